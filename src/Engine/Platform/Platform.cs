@@ -1,0 +1,60 @@
+namespace Ostrelle.Engine;
+
+/// <summary>What the game asks of the machine it runs on. Every service can be replaced, by a test or by another platform.</summary>
+public static class Platform
+{
+    static List<Action> waiting = [];
+    static List<Action> running = [];
+
+    public static DataFolder Data { get; private set; } = null!;
+    public static Preferences Preferences { get; private set; } = null!;
+    public static Preferences EncryptedPreferences { get; private set; } = null!;
+    public static DeviceFacts Device { get; private set; } = null!;
+
+    public static Clock Clock { get; set; } = new();
+    public static IWebRequests Web { get; set; } = new WebRequests();
+    public static Clipboard Clipboard { get; set; } = new();
+    public static Links Links { get; set; } = new();
+    public static Notifications Notifications { get; set; } = new();
+    public static IGamesService Games { get; set; } = new NoGamesService();
+    public static IAdverts Adverts { get; set; } = new HouseAdverts();
+    public static IStoreBilling Store { get; set; } = new PracticeStore();
+
+    static Platform() => UseProfile(DataFolder.DefaultPath());
+
+    /// <summary>Everything kept on this machine is read from and written to this folder from now on.</summary>
+    public static void UseProfile(string folder)
+    {
+        Data = new DataFolder(folder);
+        Preferences = new Preferences(Data, "preferences.json");
+        EncryptedPreferences = new Preferences(Data, "preferences.sealed", new Seal(Data, "key"));
+        Device = new DeviceFacts(Data);
+    }
+
+    /// <summary>A personal computer has nothing to shake.</summary>
+    public static void Vibrate()
+    {
+    }
+
+    /// <summary>Runs the call at the next step, so that no answer arrives inside the question.</summary>
+    public static void Later(Action call) => waiting.Add(call);
+
+    /// <summary>Once a frame.</summary>
+    public static void Step()
+    {
+        Notifications.Step();
+        (running, waiting) = (waiting, running);
+        foreach (var call in running)
+        {
+            try
+            {
+                call();
+            }
+            catch (Exception exception)
+            {
+                Log.Error(exception, "the answer of a platform service failed");
+            }
+        }
+        running.Clear();
+    }
+}

@@ -1,0 +1,76 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text.Json;
+
+namespace Ostrelle.Engine;
+
+/// <summary>Small values by name that outlive the program: numbers and texts in one file, sealed when a seal is given.</summary>
+public sealed class Preferences
+{
+    readonly DataFolder folder;
+    readonly string fileName;
+    readonly Seal? seal;
+    readonly Dictionary<string, string> values;
+    bool changed;
+
+    public Preferences(DataFolder folder, string fileName, Seal? seal = null)
+    {
+        this.folder = folder;
+        this.fileName = fileName;
+        this.seal = seal;
+        values = Load();
+    }
+
+    public bool Has(string name) => values.ContainsKey(name);
+
+    public int GetInt(string name, int absent = 0) =>
+        values.TryGetValue(name, out var text) && int.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : absent;
+
+    public float GetFloat(string name, float absent = 0) =>
+        values.TryGetValue(name, out var text) && float.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : absent;
+
+    public string GetText(string name, string absent = "") => values.GetValueOrDefault(name, absent);
+
+    public void SetInt(string name, int value) => SetText(name, value.ToString(CultureInfo.InvariantCulture));
+    public void SetFloat(string name, float value) => SetText(name, value.ToString(CultureInfo.InvariantCulture));
+
+    public void SetText(string name, string value)
+    {
+        changed |= !values.TryGetValue(name, out var old) || old != value;
+        values[name] = value;
+    }
+
+    public void Remove(string name) => changed |= values.Remove(name);
+
+    /// <summary>Writes the file when something has changed. A full disk costs a line in the log, not the game.</summary>
+    public void Save()
+    {
+        if (!changed)
+            return;
+        try
+        {
+            var bytes = JsonSerializer.SerializeToUtf8Bytes(values);
+            folder.Write(fileName, seal?.Close(bytes) ?? bytes);
+            changed = false;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(exception, "the preferences were not saved");
+        }
+    }
+
+    Dictionary<string, string> Load()
+    {
+        if (folder.Read(fileName) is not { } bytes)
+            return [];
+        try
+        {
+            return JsonSerializer.Deserialize<Dictionary<string, string>>(seal?.Open(bytes) ?? bytes) ?? [];
+        }
+        catch (Exception exception) when (exception is JsonException or CryptographicException)
+        {
+            Log.Warning($"'{fileName}' is damaged and counts as empty");
+            return [];
+        }
+    }
+}
