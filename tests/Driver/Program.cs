@@ -1,1 +1,4 @@
-return;
+using Ostrelle.Driver;
+
+if (args is ["model", ..])
+    ModelCommand.Run(args[1..]);

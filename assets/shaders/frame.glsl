@@ -1,0 +1,13 @@
+// What every shader of one picture shares. The order is that of FrameValues.cs.
+layout(std140) uniform Frame
+{
+    mat4 viewProjection;
+    vec4 eye;           // w: seconds
+    vec4 skyLight;      // w: gloss of everything, 1 as a rule
+    vec4 groundLight;
+    vec4 sunLight;
+    vec4 lightFrom;     // where the light comes from
+    vec4 sunAt;         // where the sun is seen
+    vec4 fog;           // w: thickness
+    vec4 fogAtSun;      // w: metres before it starts
+};

@@ -1,0 +1,43 @@
+using SkiaSharp;
+
+namespace Ostrelle.Engine;
+
+/// <summary>Makes textures for the world: painted skins, plain values, and targets to draw into.</summary>
+static unsafe class GlTexture
+{
+    /// <summary>No shader reads from here, so making a texture never disturbs a draw that is being set up.</summary>
+    const uint MakingUnit = 15;
+
+    /// <summary>A painted skin. Its colours carry their alpha already (premultiplied), so that edges stay clean when it shrinks.</summary>
+    public static uint Paint(SkinPainter paint, int size)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Clear(SKColors.Transparent);
+        paint(surface.Canvas, size);
+        using var pixels = surface.PeekPixels();
+        return Make(size, size, Gl.Rgba8, Gl.Rgba, Gl.UnsignedByte, (void*)pixels.GetPixels(), mips: true);
+    }
+
+    /// <summary>A single colour, for what has no skin.</summary>
+    public static uint Single(Color color) => Make(1, 1, Gl.Rgba8, Gl.Rgba, Gl.UnsignedByte, &color, mips: false);
+
+    public static uint Make(int width, int height, uint kept, uint format, uint type, void* data, bool mips, bool repeat = false)
+    {
+        var id = Gl.Make(Gl.GenTextures);
+        Bind(MakingUnit, id);
+        Gl.TexImage2D(Gl.Texture2D, 0, (int)kept, width, height, 0, format, type, data);
+        Gl.TexParameter(Gl.Texture2D, Gl.MagFilter, Gl.Linear);
+        Gl.TexParameter(Gl.Texture2D, Gl.MinFilter, mips ? Gl.LinearMipLinear : Gl.Linear);
+        Gl.TexParameter(Gl.Texture2D, Gl.WrapS, repeat ? Gl.Repeat : Gl.ClampToEdge);
+        Gl.TexParameter(Gl.Texture2D, Gl.WrapT, repeat ? Gl.Repeat : Gl.ClampToEdge);
+        if (mips)
+            Gl.GenerateMipmap(Gl.Texture2D);
+        return id;
+    }
+
+    public static void Bind(uint unit, uint id)
+    {
+        Gl.ActiveTexture(Gl.Texture0 + unit);
+        Gl.BindTexture(Gl.Texture2D, id);
+    }
+}

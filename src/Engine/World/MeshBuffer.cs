@@ -1,0 +1,109 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Ostrelle.Engine;
+
+/// <summary>A mesh in the graphics card's memory. The mesh data stays the key: the same data is uploaded once.</summary>
+sealed unsafe class MeshBuffer
+{
+    static readonly ConditionalWeakTable<MeshData, MeshBuffer> Uploaded = [];
+
+    readonly uint array = Gl.Make(Gl.GenVertexArrays);
+    readonly uint vertices = Gl.Make(Gl.GenBuffers);
+    readonly uint indices = Gl.Make(Gl.GenBuffers);
+    int count;
+
+    public MeshBuffer()
+    {
+        Gl.BindVertexArray(array);
+        Gl.BindBuffer(Gl.ArrayBuffer, vertices);
+        Gl.BindBuffer(Gl.ElementBuffer, indices);
+        Attribute(0, 3, Gl.Float, false, 0);
+        Attribute(1, 3, Gl.Byte, true, 12);
+        Attribute(2, 4, Gl.UnsignedByte, true, 16);
+        Attribute(3, 2, Gl.Float, false, 20);
+        Attribute(4, 2, Gl.HalfFloat, false, 28);
+        Gl.BindVertexArray(0);
+    }
+
+    public static MeshBuffer Of(MeshData mesh) => Uploaded.GetValue(mesh, static data =>
+    {
+        var buffer = new MeshBuffer();
+        buffer.Fill(data, Gl.StaticDraw);
+        return buffer;
+    });
+
+    public static void Forget(MeshData mesh)
+    {
+        if (!Uploaded.TryGetValue(mesh, out var buffer))
+            return;
+        Uploaded.Remove(mesh);
+        buffer.Free();
+    }
+
+    public void Fill(MeshData mesh, uint usage)
+    {
+        var packed = new Packed[mesh.Vertices.Count];
+        var from = CollectionsMarshal.AsSpan(mesh.Vertices);
+        for (var i = 0; i < packed.Length; i++)
+            packed[i] = Packed.Of(from[i]);
+        Fill(packed, CollectionsMarshal.AsSpan(mesh.Indices), usage);
+    }
+
+    public void Fill(ReadOnlySpan<Packed> corners, ReadOnlySpan<int> triangles, uint usage)
+    {
+        Gl.BindVertexArray(array);
+        Gl.BindBuffer(Gl.ArrayBuffer, vertices);
+        fixed (void* data = corners)
+            Gl.BufferData(Gl.ArrayBuffer, corners.Length * sizeof(Packed), data, usage);
+        fixed (void* data = triangles)
+            Gl.BufferData(Gl.ElementBuffer, triangles.Length * sizeof(int), data, usage);
+        count = triangles.Length;
+        Gl.BindVertexArray(0);
+    }
+
+    public void Draw()
+    {
+        Gl.BindVertexArray(array);
+        Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, 0);
+    }
+
+    public void Free()
+    {
+        Gl.Free(Gl.DeleteVertexArrays, array);
+        Gl.Free(Gl.DeleteBuffers, vertices);
+        Gl.Free(Gl.DeleteBuffers, indices);
+    }
+
+    static void Attribute(uint index, int size, uint type, bool normalised, int offset)
+    {
+        Gl.EnableVertexAttribArray(index);
+        Gl.VertexAttribPointer(index, size, type, normalised ? (byte)1 : (byte)0, sizeof(Packed), offset);
+    }
+
+    /// <summary>A corner as the shader reads it: 32 bytes.</summary>
+    [StructLayout(LayoutKind.Sequential, Pack = 1)]
+    public struct Packed
+    {
+        Vector3 position;
+        sbyte normalX, normalY, normalZ, unused;
+        Color color;
+        Vector2 uv;
+        Half glow, sway;
+
+        public static Packed Of(in Vertex vertex) => new()
+        {
+            position = vertex.Position,
+            normalX = Small(vertex.Normal.X),
+            normalY = Small(vertex.Normal.Y),
+            normalZ = Small(vertex.Normal.Z),
+            color = vertex.Color,
+            uv = vertex.Uv,
+            glow = (Half)vertex.Glow,
+            sway = (Half)vertex.Sway,
+        };
+
+        static sbyte Small(float value) => (sbyte)(Math.Clamp(value, -1, 1) * 127);
+    }
+}

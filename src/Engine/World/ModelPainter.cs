@@ -1,0 +1,63 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Ostrelle.Engine;
+
+/// <summary>Draws posed models with the world's one shader. The frame's shared values must be uploaded already.</summary>
+sealed class ModelPainter(params string[] words)
+{
+    static readonly ConditionalWeakTable<Material, Skins> Painted = [];
+    static uint white;
+
+    readonly Shader shader = new("world.vert", "world.frag", words);
+    readonly Vector4[] spine = new Vector4[Spine.Count];
+
+    /// <summary>Everything solid in the first round, everything see-through in the second.</summary>
+    public void Draw(ModelPose pose, in Matrix4x4 place, bool seeThrough)
+    {
+        var places = pose.Places();
+        for (var i = 0; i < places.Length; i++)
+        {
+            var part = pose.Model.Parts[i];
+            if (part.Material.SeeThrough == seeThrough && part.Mesh.Indices.Count > 0)
+                Draw(part, pose, places[i] * place);
+        }
+    }
+
+    void Draw(ModelPart part, ModelPose pose, in Matrix4x4 place)
+    {
+        var material = part.Material;
+        var skins = Painted.GetValue(material, static material => new(material));
+        shader.Use();
+        shader.Set("place", place);
+        SetSpine(part.Bends ? pose.Spine : null);
+        shader.Set("tint", ToVector(material.Tint) * ToVector(pose.Tint));
+        shader.Set("surface", new Vector4(material.Gloss, material.Sheen, pose.Silhouette ? 1 : 0, skins.Glow != 0 ? 1 : 0));
+        shader.Texture("skin", 0, skins.Skin != 0 ? skins.Skin : White);
+        shader.Texture("glowSkin", 1, skins.Glow != 0 ? skins.Glow : White);
+        MeshBuffer.Of(part.Mesh).Draw();
+    }
+
+    void SetSpine(Spine? bent)
+    {
+        shader.Set("spineRange", bent is null ? default : new Vector4(bent.Start, 1 / (bent.End - bent.Start), 1, 0));
+        if (bent is null)
+            return;
+        for (var i = 0; i < spine.Length; i++)
+            spine[i] = new(bent.Points[i], 0);
+        shader.Set("spineUp", new Vector4(bent.Up, 0));
+        shader.Set("spine", spine);
+    }
+
+    static Vector4 ToVector(Color color) => new Vector4(color.R, color.G, color.B, color.A) / 255;
+
+    static uint White => white != 0 ? white : white = GlTexture.Single(Color.White);
+
+    sealed class Skins(Material material)
+    {
+        public uint Skin { get; } = Make(material.Skin, material.SkinSize);
+        public uint Glow { get; } = Make(material.GlowSkin, material.SkinSize);
+
+        static uint Make(SkinPainter? paint, int size) => paint is null ? 0 : GlTexture.Paint(paint, size);
+    }
+}

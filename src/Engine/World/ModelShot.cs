@@ -1,0 +1,41 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Ostrelle.Engine;
+
+/// <summary>Takes a picture of a model, to look at while it is being made.</summary>
+public static class ModelShot
+{
+    /// <summary>Writes a PNG with a clear background. Angles in degrees: yaw turns the model's right side away, pitch shows its top.</summary>
+    public static void Save(ModelPose pose, string file, int width = 800, int height = 600, float yaw = 0, float pitch = 0)
+    {
+        if (!Raylib.IsWindowReady())
+        {
+            Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+            Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
+            Raylib.InitWindow(64, 64, "model");
+        }
+        using var state = new GlState();
+        var target = new RenderTarget(width, height, samples: 4);
+        target.Begin();
+        target.Clear();
+        var rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -pitch * MathF.PI / 180)
+            * Quaternion.CreateFromAxisAngle(Vector3.UnitY, -yaw * MathF.PI / 180);
+        new ModelStage().Draw(pose, rotation, width / (float)height, seconds: 0);
+        target.Resolve();
+        Write(target.Read(), width, height, file);
+        target.Free();
+    }
+
+    internal static void Write(byte[] pixels, int width, int height, string file)
+    {
+        using var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        for (var row = 0; row < height; row++)
+            Marshal.Copy(pixels, (height - 1 - row) * width * 4, picture.GetPixels() + row * picture.RowBytes, width * 4);
+        using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        File.WriteAllBytes(file, data.ToArray());
+    }
+}

@@ -1,0 +1,89 @@
+namespace Ostrelle.Engine;
+
+/// <summary>A picture to draw the world into, with smoothed edges if asked, and to use as a texture afterwards.</summary>
+sealed unsafe class RenderTarget
+{
+    readonly uint drawn = Gl.Make(Gl.GenFramebuffers);
+    readonly uint resolved;
+    readonly uint color;
+    readonly uint depth = Gl.Make(Gl.GenRenderbuffers);
+    readonly int samples;
+
+    public RenderTarget(int width, int height, int samples = 0, bool mips = false)
+    {
+        Width = width;
+        Height = height;
+        this.samples = samples;
+        Texture = GlTexture.Make(width, height, Gl.Rgba8, Gl.Rgba, Gl.UnsignedByte, null, mips);
+        Gl.BindFramebuffer(Gl.Framebuffer, drawn);
+        Gl.BindRenderbuffer(Gl.Renderbuffer, depth);
+        Gl.RenderbufferStorage(Gl.Renderbuffer, samples, Gl.DepthComponent24, width, height);
+        Gl.FramebufferRenderbuffer(Gl.Framebuffer, Gl.DepthAttachment, Gl.Renderbuffer, depth);
+        if (samples == 0)
+        {
+            resolved = drawn;
+        }
+        else
+        {
+            color = Gl.Make(Gl.GenRenderbuffers);
+            Gl.BindRenderbuffer(Gl.Renderbuffer, color);
+            Gl.RenderbufferStorage(Gl.Renderbuffer, samples, Gl.Rgba8, width, height);
+            Gl.FramebufferRenderbuffer(Gl.Framebuffer, Gl.ColorAttachment, Gl.Renderbuffer, color);
+            resolved = Gl.Make(Gl.GenFramebuffers);
+            Gl.BindFramebuffer(Gl.Framebuffer, resolved);
+        }
+        Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.ColorAttachment, Gl.Texture2D, Texture, 0);
+        Gl.BindFramebuffer(Gl.Framebuffer, 0);
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+
+    /// <summary>Shows what was drawn up to the last <see cref="Resolve"/>.</summary>
+    public uint Texture { get; }
+
+    public void Begin()
+    {
+        Gl.BindFramebuffer(Gl.Framebuffer, drawn);
+        Gl.Viewport(0, 0, Width, Height);
+    }
+
+    public void Clear(float red = 0, float green = 0, float blue = 0, float alpha = 0)
+    {
+        Gl.DepthMask(1);
+        Gl.ClearColor(red, green, blue, alpha);
+        Gl.Clear(Gl.ColorBit | Gl.DepthBit);
+    }
+
+    /// <summary>Brings the smoothed picture into the texture.</summary>
+    public void Resolve()
+    {
+        if (samples == 0)
+            return;
+        Gl.BindFramebuffer(Gl.ReadFramebuffer, drawn);
+        Gl.BindFramebuffer(Gl.DrawFramebuffer, resolved);
+        Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, Gl.ColorBit, Gl.Nearest);
+        Gl.BindFramebuffer(Gl.Framebuffer, drawn);
+    }
+
+    /// <summary>The pixels, lowest row first.</summary>
+    public byte[] Read()
+    {
+        var pixels = new byte[Width * Height * 4];
+        Gl.BindFramebuffer(Gl.Framebuffer, resolved);
+        fixed (void* start = pixels)
+            Gl.ReadPixels(0, 0, Width, Height, Gl.Rgba, Gl.UnsignedByte, start);
+        return pixels;
+    }
+
+    public void Free()
+    {
+        Gl.Free(Gl.DeleteFramebuffers, drawn);
+        Gl.Free(Gl.DeleteRenderbuffers, depth);
+        Gl.Free(Gl.DeleteTextures, Texture);
+        if (samples == 0)
+            return;
+        Gl.Free(Gl.DeleteFramebuffers, resolved);
+        Gl.Free(Gl.DeleteRenderbuffers, color);
+    }
+}
