@@ -1,0 +1,35 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Ostrelle.Protocol;
+
+/// <summary>
+/// Reads a reply key by key. A number may have arrived as text and a text as a number;
+/// a key that is missing or does not convert raises, which ends the reply there.
+/// </summary>
+public static class JsonTree
+{
+    public static JsonElement Parse(string text)
+    {
+        using var document = JsonDocument.Parse(text);
+        return document.RootElement.Clone();
+    }
+
+    public static int Int(this JsonElement row, string key) => int.Parse(row.Text(key), CultureInfo.InvariantCulture);
+
+    public static long Long(this JsonElement row, string key) => long.Parse(row.Text(key), CultureInfo.InvariantCulture);
+
+    public static float Float(this JsonElement row, string key) => float.Parse(row.Text(key), CultureInfo.InvariantCulture);
+
+    public static string Text(this JsonElement row, string key) => row.GetProperty(key).ToString();
+
+    /// <summary>The elements of the array under a key.</summary>
+    public static IEnumerable<JsonElement> List(this JsonElement row, string key) => row.GetProperty(key).EnumerateArray();
+
+    /// <summary>The rows that an object holds under "0", "1" and so on, beside other keys or alone.</summary>
+    public static IEnumerable<JsonElement> Rows(this JsonElement data)
+    {
+        for (var i = 0; data.TryGetProperty(i.ToString(CultureInfo.InvariantCulture), out var row); i++)
+            yield return row;
+    }
+}

@@ -1,0 +1,85 @@
+using System.Text.Json.Serialization;
+
+namespace Ostrelle.Protocol;
+
+public sealed class Json_4000 : GameJsonDataHeader
+{
+    public long userid;
+}
+
+public sealed class Json_4002 : GameJsonDataHeader
+{
+    public int today, region;
+}
+
+public sealed class Json_4007 : GameJsonDataHeader
+{
+    public int msg;
+}
+
+public sealed class Json_4008 : GameJsonDataHeader
+{
+    public int today;
+}
+
+/// <summary>Takes one mail's reward; goes out as packet 4025.</summary>
+public sealed class Json_4011 : GameJsonDataHeader
+{
+    public long mailIndex;
+}
+
+public sealed class Json_4012 : GameJsonDataHeader
+{
+    /// <summary>Whole hours of the player's offset from UTC, times 100.</summary>
+    public int UTC;
+}
+
+public sealed class Json_4014 : GameJsonDataHeader
+{
+    public int helpNum;
+}
+
+public sealed class Json_4016 : GameJsonDataHeader
+{
+    public int fid;
+}
+
+public sealed class Json_4018 : GameJsonDataHeader
+{
+    public int qIndex;
+}
+
+public sealed class Json_4019 : GameJsonDataHeader
+{
+    public int mapIndex;
+}
+
+public sealed class Json_4020 : GameJsonDataHeader
+{
+    public long userid;
+    public string? username, firstname;
+    public int today;
+    [JsonPropertyOrder(AfterHeader)] public string? nickName;
+}
+
+public sealed class Json_4022 : GameJsonDataHeader
+{
+    public string? userid;
+    public int socialType;
+    public string? username, firstname;
+    public int today;
+    [JsonPropertyOrder(AfterHeader)] public string? nickName, profileURL;
+}
+
+public sealed class Json_4023 : GameJsonDataHeader
+{
+    public int socialType;
+    public string? socialID, userid;
+}
+
+public sealed class Json_4024 : GameJsonDataHeader
+{
+    public string? userid;
+    public int socialType;
+    public string? username, firstname;
+}

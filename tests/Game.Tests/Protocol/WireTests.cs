@@ -1,0 +1,95 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using Ostrelle.Protocol;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+public class WireTests
+{
+    [Theory]
+    [InlineData("a\"b\\c", """a\"b\\c""")]
+    [InlineData("\n\r\t\f\b", """\n\r\t\f\b""")]
+    [InlineData("/<>&'+`~ ", "/<>&'+`~ ")]
+    [InlineData("\u0001\u007f한Œ", """\u0001\u007F\uD55C\u0152""")]
+    [InlineData("😀", """\uD83D\uDE00""")]
+    public void TextsTravelAsAscii(string text, string escaped)
+    {
+        var json = Json.Write(new Json_2082 { profileNum = text });
+
+        Assert.StartsWith($$"""{"profileNum":"{{escaped}}","comm":null,""", json);
+        Assert.Equal(text, Json.Read<Json_2082>(json).profileNum);
+    }
+
+    [Fact]
+    public void NumbersHaveAPointWhateverTheCulture()
+    {
+        var before = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("de-DE");
+        try
+        {
+            Assert.Contains("\"fishwe\":12.5,", Json.Write(new Json_6023 { fishwe = 12.5f }));
+            Assert.Equal(12.5f, JsonTree.Parse("""{"score":"12.5"}""").Float("score"));
+        }
+        finally
+        {
+            CultureInfo.CurrentCulture = before;
+        }
+    }
+
+    [Fact]
+    public void RepliesStartWithTheCodeAndAlwaysHaveData()
+    {
+        Assert.Equal("""{"ret":1,"error":0,"data":{}}""", Json.Write(new Result_Code { ret = 1 }));
+        Assert.Equal("""{"ret":1,"error":0,"data":{"SC":5,"coin":7}}""", Json.Write(new Result_5000 { ret = 1, data = { SC = 5, coin = 7 } }));
+        Assert.Equal("""{"ret":0,"error":0,"data":{"0":{"fishid":3,"fishrecord":"1.25"},"1":{}}}""",
+            Json.Write(new Result_6002 { GetData = [new() { fishid = 3, fishrecord = "1.25" }, null!] }));
+        Assert.Equal("""{"ret":1,"error":0,"data":{"getCount":2}}""", Json.Write(new Result_3005 { ret = 1, getCount = 2 }));
+    }
+
+    [Fact]
+    public void ReadersForgiveForeignAndMissingKeysAndKinds()
+    {
+        var reply = """{"ret":"1","data":{"0":{"fuserIndex":9,"requestFriend":1,"color":[1]},"1":{"friendid":"12"}}}""";
+
+        var friends = Json.Read<Result_3002>(reply);
+        Assert.Equal((1, 9, true, "0", "12"),
+            (friends.ret, friends.GetData[0].userIndex, friends.GetData[0].requestFriend, friends.GetData[0].fuserid, friends.GetData[1].fuserid));
+
+        var tree = JsonTree.Parse(reply);
+        Assert.Equal((1, "9", 12L), (tree.Int("ret"), tree.GetProperty("data").Rows().First().Text("fuserIndex"),
+            tree.GetProperty("data").Rows().Last().Long("friendid")));
+        Assert.Throws<KeyNotFoundException>(() => tree.Int("error"));
+    }
+
+    [Fact]
+    public void PriceTableIsReadByIdOrByIndex()
+    {
+        var prices = new Result_4008 { storeData = [new() { shopindex = 1000501, price = 3 }, new() { shopindex = 1000501, price = 4, sales = 1, rangeIndex = 2 }] };
+
+        Assert.Equal([1, 4, 2], prices.GetStoreInfo_Sales_Price(501));
+        Assert.Equal([1, 4, 2], prices.GetStoreInfo_Sales_Price(1000501));
+        Assert.Equal([0, 0, 0], prices.GetStoreInfo_Sales_Price(502));
+    }
+
+    /// <summary>The expected body comes from another implementation: openssl enc -aes-256-cbc -base64 with a zero vector.</summary>
+    [Fact]
+    public void CipherSpeaksPlainAes()
+    {
+        var cipher = new Cipher("0123456789abcdef0123456789abcdef");
+
+        Assert.Equal("DGQq9nqnW37T+eurRBFpGg==", cipher.Encrypt("""{"ret":1}"""));
+        Assert.Equal("""{"ret":1}""", cipher.Decrypt("DGQq9nqnW37T+eurRBFpGg=="));
+        Assert.Throws<FormatException>(() => cipher.Decrypt("not Base64!"));
+        Assert.ThrowsAny<CryptographicException>(() => cipher.Decrypt("AAAA"));
+        Assert.Throws<ArgumentException>(() => new Cipher("0123456789abcdef"));
+    }
+
+    [Fact]
+    public void PortsFollowTheFamilies()
+    {
+        Assert.Equal([33000, 33001, 33202, 33003, 33404, 33005, 33006, 33007], new Ports().All);
+        Assert.Equal((33000, 33404, 33007), (new Ports().Of(2010), new Ports().Of(6023), new Ports().Of(9001)));
+        Assert.Equal(41202, new Ports(41000).Of(4022));
+    }
+}
