@@ -1,0 +1,38 @@
+using System.Diagnostics;
+
+namespace Ostrelle.Engine;
+
+enum SceneChange { LoadAlone, LoadOnTop, Unload }
+
+/// <summary>One asked-for scene change. Preparations take a few milliseconds a frame, so that a loading screen keeps moving.</summary>
+sealed class SceneRequest(SceneChange change, string name) : Operation
+{
+    const double BudgetMilliseconds = 12;
+
+    IEnumerator<object?>? work;
+    bool isAsked;
+
+    public SceneChange Change => change;
+    public string Name => name;
+
+    public bool IsPrepared(Func<IEnumerable<object?>>? prepare)
+    {
+        if (change == SceneChange.Unload || prepare is null)
+            return true;
+        if (!isAsked)
+        {
+            isAsked = true;
+            work = prepare().GetEnumerator();
+        }
+        var start = Stopwatch.GetTimestamp();
+        while (work is not null)
+        {
+            if (!work.MoveNext())
+                work = null;
+            else if (Stopwatch.GetElapsedTime(start).TotalMilliseconds > BudgetMilliseconds)
+                break;
+        }
+        Progress = work is null ? 0.9f : Math.Min(0.85f, Progress + 0.02f);
+        return work is null;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Ostrelle.Engine;
+
+/// <summary>Book-keeping over all living objects: components by type, and a mark that grows whenever the tree changes shape.</summary>
+static class SceneTree
+{
+    static readonly Dictionary<Type, List<Component>> ByType = [];
+
+    /// <summary>Draw and input orders are rebuilt only when this has changed.</summary>
+    public static int Version { get; private set; }
+
+    public static void Changed() => Version++;
+
+    public static void Register(Component component)
+    {
+        for (var type = component.GetType(); type is not null && type != typeof(object); type = type.BaseType)
+        {
+            if (!ByType.TryGetValue(type, out var list))
+                ByType[type] = list = [];
+            list.Add(component);
+        }
+    }
+
+    public static void Forget(Component component)
+    {
+        for (var type = component.GetType(); type is not null && type != typeof(object); type = type.BaseType)
+            ByType[type].Remove(component);
+    }
+
+    public static IReadOnlyList<Component> AllOf(Type type) => ByType.TryGetValue(type, out var list) ? list : [];
+
+    /// <summary>One component's failure is written down and stays its own.</summary>
+    public static void Guard(Component component, Action<Component> call)
+    {
+        try
+        {
+            call(component);
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception, $"{component.GetType().Name} on {component.Object}");
+        }
+    }
+}

@@ -1,0 +1,203 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Ostrelle.Engine;
+
+/// <summary>
+/// A text. "\n" breaks the line, "[7DF7FF]" colours what follows until "[-]". What is wider than <see cref="Widget.Width"/>
+/// (when that is set) is wrapped if the label may have several lines, and shrinks if it may not or still doesn't fit.
+/// </summary>
+public sealed class Label : Widget
+{
+    readonly record struct Run(int Start, int Length, float X, float Y, TextStyle Style);
+
+    readonly List<Run> runs = [];
+    char[] text = [];
+    int length;
+    bool isLaidOut;
+    float shrink = 1;
+    (float Width, float Height) laidOutFor;
+    int laidOutFonts;
+    string? textAsString = "";
+
+    public TextStyle Style
+    {
+        get;
+        set
+        {
+            field = value;
+            isLaidOut = false;
+        }
+    } = new(20, Color.White);
+
+    public TextAlign Align { get; set; } = TextAlign.Center;
+    public bool Wraps { get; set; }
+
+    /// <summary>From one line's middle to the next, in text sizes.</summary>
+    public float LineHeight { get; set; } = 1.3f;
+
+    public string Text
+    {
+        get => textAsString ??= new string(text, 0, length);
+        set
+        {
+            if (value == textAsString)
+                return;
+            SetText(value);
+            textAsString = value;
+        }
+    }
+
+    /// <summary>For texts that change all the time: nothing is allocated when the characters are the same or fit into the old buffer.</summary>
+    public void SetText(ReadOnlySpan<char> characters)
+    {
+        if (characters.SequenceEqual(text.AsSpan(0, length)))
+            return;
+        if (text.Length < characters.Length)
+            text = new char[characters.Length * 2];
+        characters.CopyTo(text);
+        length = characters.Length;
+        textAsString = null;
+        isLaidOut = false;
+    }
+
+    /// <summary>The width and height that the text takes.</summary>
+    public Vector2 Measure()
+    {
+        LayOut();
+        var size = Vector2.Zero;
+        foreach (var run in runs)
+        {
+            var width = Fonts.Measure(text.AsSpan(run.Start, run.Length), run.Style);
+            size.X = Math.Max(size.X, run.X + width);
+            size.Y = Math.Max(size.Y, Style.Size * LineHeight - run.Y);
+        }
+        return size * shrink;
+    }
+
+    public override void Draw(IPainter2D painter)
+    {
+        LayOut();
+        if (runs.Count == 0)
+            return;
+        var place = Place;
+        var edge = Align switch { TextAlign.Left => -Width / 2, TextAlign.Right => Width / 2, _ => 0 };
+        place = Matrix3x2.CreateScale(shrink) * Matrix3x2.CreateTranslation(edge, 0) * place;
+        foreach (var run in runs)
+            painter.Text(text.AsSpan(run.Start, run.Length), run.Style, Matrix3x2.CreateTranslation(run.X, run.Y) * place, DrawColor, TextAlign.Left);
+    }
+
+    void LayOut()
+    {
+        if (isLaidOut && laidOutFor == (Width, Height) && laidOutFonts == Fonts.Version)
+            return;
+        isLaidOut = true;
+        laidOutFor = (Width, Height);
+        laidOutFonts = Fonts.Version;
+        runs.Clear();
+        var lines = BreakLines();
+        var pitch = Style.Size * LineHeight;
+        var widest = 0f;
+        for (var i = 0; i < lines.Count; i++)
+            widest = Math.Max(widest, PlaceLine(lines[i], ((lines.Count - 1) / 2f - i) * pitch));
+        shrink = Width > 0 && widest > Width ? Width / widest : 1;
+        if (Wraps && Height > 0 && lines.Count * pitch * shrink > Height)
+            shrink = Height / (lines.Count * pitch);
+    }
+
+    List<(int Start, int End, Color? Color)> BreakLines()
+    {
+        var lines = new List<(int, int, Color?)>();
+        Color? color = null;
+        var start = 0;
+        while (start <= length)
+        {
+            var end = text.AsSpan(start, length - start).IndexOf('\n') is var at and >= 0 ? start + at : length;
+            var next = end + 1;
+            if (Wraps && Width > 0)
+                next = FitLine(start, ref end, next);
+            lines.Add((start, end, color));
+            color = ColorAfter(start, end, color);
+            start = next;
+        }
+        return lines;
+    }
+
+    /// <summary>Cuts the line at its last space that fits, or between signs where a script has no spaces.</summary>
+    int FitLine(int start, ref int end, int next)
+    {
+        var width = 0f;
+        var cut = -1;
+        for (var i = start; i < end; i++)
+        {
+            if (Markup(i, end) is var skip and > 0)
+            {
+                i += skip - 1;
+                continue;
+            }
+            if (text[i] == ' ')
+                cut = i;
+            else if (text[i] >= 0x2E80 && i > start && !"、。，．！？」』）".Contains(text[i]))
+                cut = i;
+            width += Fonts.Measure(text.AsSpan(i, 1), Style);
+            if (width <= Width || cut <= start)
+                continue;
+            end = cut;
+            return text[cut] == ' ' ? cut + 1 : cut;
+        }
+        return next;
+    }
+
+    float PlaceLine((int Start, int End, Color? Color) line, float y)
+    {
+        var first = runs.Count;
+        var color = line.Color;
+        var x = 0f;
+        var from = line.Start;
+        for (var i = line.Start; i <= line.End; i++)
+        {
+            var skip = i < line.End ? Markup(i, line.End) : 0;
+            if (skip == 0 && i < line.End)
+                continue;
+            if (i > from)
+            {
+                var style = color is { } own ? Style with { Top = own, Bottom = null } : Style;
+                runs.Add(new(from, i - from, x, y, style));
+                x += Fonts.Measure(text.AsSpan(from, i - from), style);
+            }
+            if (skip > 0)
+                color = ColorAt(i, skip);
+            from = i + skip;
+            i += Math.Max(skip - 1, 0);
+        }
+        var shift = Align switch { TextAlign.Left => 0, TextAlign.Right => -x, _ => -x / 2 };
+        for (var i = first; i < runs.Count; i++)
+            runs[i] = runs[i] with { X = runs[i].X + shift };
+        return x;
+    }
+
+    Color? ColorAfter(int start, int end, Color? color)
+    {
+        for (var i = start; i < end; i++)
+            if (Markup(i, end) is var skip and > 0)
+                color = ColorAt(i, skip);
+        return color;
+    }
+
+    Color? ColorAt(int at, int skip) => skip == 3 ? null : Color.Hex(new string(text, at + 1, skip - 2));
+
+    /// <summary>How many characters a colour code at this place takes; 0 when there is none.</summary>
+    int Markup(int at, int end)
+    {
+        if (text[at] != '[')
+            return 0;
+        var rest = text.AsSpan(at, end - at);
+        if (rest.StartsWith("[-]"))
+            return 3;
+        foreach (var digits in (ReadOnlySpan<int>)[6, 8])
+            if (rest.Length >= digits + 2 && rest[digits + 1] == ']' &&
+                uint.TryParse(rest.Slice(1, digits), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out _))
+                return digits + 2;
+        return 0;
+    }
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Ostrelle.Engine;
+
+/// <summary>
+/// A layer of the interface: everything below it is drawn and pressed together, higher panels first pressed and last drawn.
+/// It can cut what it holds at a rectangle.
+/// </summary>
+public class Panel : Widget
+{
+    /// <summary>Screens lie low, popups above them, covers above those, the loading picture on top.</summary>
+    public int Layer
+    {
+        get;
+        set
+        {
+            field = value;
+            SceneTree.Changed();
+        }
+    }
+
+    public bool Clips { get; set; }
+    public Vector2 ClipCenter { get; set; }
+    public Vector2 ClipSize { get; set; }
+
+    /// <summary>How far the clip has moved against the content, when the content scrolls.</summary>
+    public Vector2 ClipOffset { get; set; }
+
+    /// <summary>The cut on the screen: left, bottom, right, top in virtual units.</summary>
+    public (float Left, float Bottom, float Right, float Top) ClipOnScreen()
+    {
+        var world = Object.World;
+        var center = ClipCenter + ClipOffset;
+        var a = Vector3.Transform(new(center - ClipSize / 2, 0), world);
+        var b = Vector3.Transform(new(center + ClipSize / 2, 0), world);
+        return (MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y));
+    }
+
+    internal bool Cuts(Vector2 point)
+    {
+        for (var panel = this; panel is not null; panel = panel.HomePanel)
+        {
+            if (!panel.Clips)
+                continue;
+            var (left, bottom, right, top) = panel.ClipOnScreen();
+            if (point.X < left || point.X > right || point.Y < bottom || point.Y > top)
+                return true;
+        }
+        return false;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Ostrelle.Engine;
+
+public enum FillDirection { LeftToRight, RightToLeft, BottomToTop, TopToBottom }
+
+/// <summary>Shows a piece of interface art by name, painted for exactly this size.</summary>
+public class Sprite : Widget
+{
+    string name = "";
+    SpriteArt? art;
+
+    public string Name
+    {
+        get => name;
+        set
+        {
+            if (name == value)
+                return;
+            name = value;
+            art = null;
+        }
+    }
+
+    /// <summary>How much of it shows, 0 to 1.</summary>
+    public float FillAmount { get; set; } = 1;
+    public FillDirection FillDirection { get; set; }
+
+    protected SpriteArt? Art => name.Length == 0 ? null : art ??= Sprites.Get(name);
+
+    /// <summary>Takes the art's own size.</summary>
+    public void UseNaturalSize()
+    {
+        if (Art is { } own)
+            SetSize(own.Width, own.Height);
+    }
+
+    public override void Draw(IPainter2D painter)
+    {
+        if (Art is { } own && FillAmount > 0 && Width > 0 && Height > 0)
+            painter.Sprite(own, Place, Width, Height, DrawColor, ShownPart());
+    }
+
+    Part ShownPart()
+    {
+        var fill = Math.Clamp(FillAmount, 0, 1);
+        return fill >= 1 ? Part.Whole : FillDirection switch
+        {
+            FillDirection.LeftToRight => new(0, 0, fill, 1),
+            FillDirection.RightToLeft => new(1 - fill, 0, 1, 1),
+            FillDirection.BottomToTop => new(0, 0, 1, fill),
+            _ => new(0, 1 - fill, 1, 1),
+        };
+    }
+}

@@ -1,0 +1,113 @@
+using System.Numerics;
+
+namespace Ostrelle.Engine;
+
+/// <summary>One line that the player types, input methods and clipboard included.</summary>
+public sealed class TextInput : Widget
+{
+    static TextInput? focused;
+    int caret;
+    float blink;
+
+    public TextInput() => TakesInput = true;
+
+    public Label? Label { get; set; }
+    public string Placeholder { get; set; } = "";
+    public int MaxLength { get; set; } = 64;
+    public bool IsMultiline { get; set; }
+    public Action<TextInput>? Changed { get; set; }
+    public Action<TextInput>? Submitted { get; set; }
+    public bool IsFocused => focused == this;
+
+    public string Text
+    {
+        get;
+        set
+        {
+            var cut = value.Length > MaxLength ? value[..MaxLength] : value;
+            if (cut == field)
+                return;
+            field = cut;
+            caret = Math.Min(caret, cut.Length);
+            Changed?.Invoke(this);
+        }
+    } = "";
+
+    public static void FocusOn(TextInput? input)
+    {
+        focused = input;
+        if (input is not null)
+            input.caret = input.Text.Length;
+    }
+
+    public override void OnDisabled()
+    {
+        if (IsFocused)
+            focused = null;
+    }
+
+    public override void Update()
+    {
+        if (IsFocused)
+            foreach (var typed in Input.Typed)
+                Take(typed);
+        blink = (blink + GameTime.RealDelta) % 1;
+        ShowText();
+    }
+
+    void Take(InputEvent typed)
+    {
+        if (typed.Kind == InputKind.Text)
+            Insert(typed.Text ?? "");
+        else
+            switch (typed.Key)
+            {
+                case Key.Backspace when caret > 0:
+                    Replace(Before(caret), caret, "");
+                    break;
+                case Key.Delete when caret < Text.Length:
+                    Replace(caret, After(caret), "");
+                    break;
+                case Key.Left: caret = Before(caret); break;
+                case Key.Right: caret = After(caret); break;
+                case Key.Home: caret = 0; break;
+                case Key.End: caret = Text.Length; break;
+                case Key.Copy: Platform.Clipboard.Text = Text; break;
+                case Key.Paste: Insert(Platform.Clipboard.Text); break;
+                case Key.Cut:
+                    Platform.Clipboard.Text = Text;
+                    Replace(0, Text.Length, "");
+                    break;
+                case Key.Enter when IsMultiline: Insert("\n"); break;
+                case Key.Enter: Submitted?.Invoke(this); break;
+            }
+    }
+
+    void Insert(string text)
+    {
+        var clean = string.Concat(text.Where(c => !char.IsControl(c) || IsMultiline && c == '\n'));
+        var room = MaxLength - Text.Length;
+        if (clean.Length > room)
+            clean = clean[..(room > 0 && char.IsHighSurrogate(clean[room - 1]) ? room - 1 : Math.Max(room, 0))];
+        Replace(caret, caret, clean);
+    }
+
+    void Replace(int from, int to, string text)
+    {
+        var changed = string.Concat(Text.AsSpan(0, from), text, Text.AsSpan(to));
+        caret = from + text.Length;
+        Text = changed;
+    }
+
+    int Before(int at) => at >= 2 && char.IsLowSurrogate(Text[at - 1]) ? at - 2 : Math.Max(at - 1, 0);
+    int After(int at) => at + 1 < Text.Length && char.IsHighSurrogate(Text[at]) ? at + 2 : Math.Min(at + 1, Text.Length);
+
+    void ShowText()
+    {
+        if (Label is not { } label)
+            return;
+        var isEmpty = Text.Length == 0 && !IsFocused;
+        label.Alpha = isEmpty ? 0.5f : 1;
+        label.Text = isEmpty ? Placeholder : IsFocused && blink < 0.5f ? Text.Insert(caret, "|") : Text;
+    }
+}

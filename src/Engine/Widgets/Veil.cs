@@ -1,0 +1,7 @@
+namespace Ostrelle.Engine;
+
+/// <summary>A plain coloured rectangle: dimmers, fades, covers that take presses.</summary>
+public sealed class Veil : Widget
+{
+    public override void Draw(IPainter2D painter) => painter.Fill(Place, Width, Height, DrawColor);
+}
