@@ -1,40 +1,188 @@
 using System.Numerics;
+using System.Text;
 
 namespace Ostrelle.Engine;
 
 /// <summary>
-/// What widgets draw with. A place matrix maps a widget's own units (origin in its centre, y up) to the screen's
-/// virtual units (640 x 960, origin in the centre, y up).
+/// Draws widgets with the graphics card. Sprites and letters are painted on first use and kept; in a steady frame only
+/// textured quads remain.
 /// </summary>
-public interface IPainter2D
+public sealed class Painter2D : IPainter2D, IDisposable
 {
-    /// <summary>Draws a sprite painted for exactly this size. <paramref name="part"/> cuts it, as shares from the lower left: (0, 0, 1, 1) is all of it.</summary>
-    void Sprite(SpriteArt art, in Matrix3x2 place, float width, float height, Color tint, in Part part);
+    readonly QuadBatch batch = new();
+    readonly GlyphAtlas glyphs = new();
+    readonly SpriteAtlas sprites = new();
+    readonly Stack<QuadBatch.Clip> clips = [];
+    ScreenView view;
+    QuadBatch.Clip clip;
+    uint sheet;
 
-    /// <summary>Draws one line; the middle of its capitals lies on the origin, its left end, middle or right end by <paramref name="align"/>.</summary>
-    void Text(ReadOnlySpan<char> line, TextStyle style, in Matrix3x2 place, Color tint, TextAlign align);
+    /// <summary>What the last frame took from the graphics card.</summary>
+    public int DrawCalls => batch.DrawCalls;
 
-    /// <summary>A picture that came from outside or from a camera.</summary>
-    void Picture(Texture texture, in Matrix3x2 place, float width, float height, Color tint);
+    internal void Begin(in ScreenView newView)
+    {
+        if (newView.Height != view.Height)
+        {
+            sprites.Clear();
+            glyphs.Clear();
+        }
+        view = newView;
+        clip = new(view.Left, view.Bottom, view.Width, view.Height);
+        clips.Clear();
+        sheet = glyphs.Texture;
+        sprites.NextFrame();
+        batch.Begin();
+    }
 
-    /// <summary>A plain rectangle, for veils and fades.</summary>
-    void Fill(in Matrix3x2 place, float width, float height, Color color);
+    internal void End() => Flush();
 
-    /// <summary>Everything until the matching <see cref="PopClip"/> is cut at this rectangle of the screen (virtual units, and inside the clips around it).</summary>
-    void PushClip(float left, float bottom, float right, float top);
-    void PopClip();
-}
+    /// <summary>Draws what was gathered so far. Needed before anybody else draws into the same frame.</summary>
+    public void Flush() => batch.Flush();
 
-/// <summary>A part of a sprite, as shares of its width and height from the lower left corner.</summary>
-public readonly record struct Part(float Left, float Bottom, float Right, float Top)
-{
-    public static readonly Part Whole = new(0, 0, 1, 1);
-}
+    public void Sprite(SpriteArt art, in Matrix3x2 place, float width, float height, Color tint, in Part part)
+    {
+        if (tint.A == 0 || width <= 0 || height <= 0 || part.Right <= part.Left || part.Top <= part.Bottom)
+            return;
+        var density = view.PixelsPerUnit * Detail(place);
+        var sprite = sprites.Find(art, width, height, density);
+        if (sprite.Page is not null)
+            sheet = sprite.Texture;
 
-/// <summary>A picture in the graphics card's memory.</summary>
-public sealed class Texture(uint id, int width, int height)
-{
-    public uint Id => id;
-    public int Width => width;
-    public int Height => height;
+        // Uncut sides take the room for shadows along, but half a pixel, which keeps the neighbours out.
+        var edge = sprite.Edge - 0.5f;
+        var left = part.Left <= 0 ? -edge : part.Left * sprite.Width;
+        var right = part.Right >= 1 ? sprite.Width + edge : part.Right * sprite.Width;
+        var top = part.Top >= 1 ? -edge : (1 - part.Top) * sprite.Height;
+        var bottom = part.Bottom <= 0 ? sprite.Height + edge : (1 - part.Bottom) * sprite.Height;
+
+        var (unitX, unitY) = (width / sprite.Width, height / sprite.Height);
+        var box = new Box(left * unitX - width / 2, height / 2 - bottom * unitY, right * unitX - width / 2, height / 2 - top * unitY);
+        var (u, v) = (sprite.Left + sprite.Edge, sprite.Top + sprite.Edge);
+        var texture = new Box((u + left) / sprite.TextureWidth, (v + bottom) / sprite.TextureHeight, (u + right) / sprite.TextureWidth, (v + top) / sprite.TextureHeight);
+        Quad(sprite.Texture, ToClip(Snap(place, width, height)), box, texture, Premultiply(tint), Premultiply(tint));
+    }
+
+    public void Text(ReadOnlySpan<char> line, TextStyle style, in Matrix3x2 place, Color tint, TextAlign align)
+    {
+        if (tint.A == 0 || line.IsEmpty)
+            return;
+        if (glyphs.Full)
+        {
+            Flush();
+            glyphs.Clear();
+        }
+        sheet = glyphs.Texture;
+        var start = align == TextAlign.Left ? 0 : Fonts.Measure(line, style) * (align == TextAlign.Center ? -0.5f : -1);
+        var bucket = GlyphAtlas.Bucket(style.Size * view.PixelsPerUnit * Detail(place));
+        var matrix = Matrix3x2.CreateScale(style.Size) * Matrix3x2.CreateTranslation(start, -CapitalMiddle * style.Size) * ToClip(place);
+
+        // All outlines before any body, or each letter would cut into its neighbour.
+        if (style.Outline is { } outline)
+        {
+            var layer = GlyphAtlas.Layer(style.OutlineWidth);
+            var color = outline * tint;
+            if (style.Drop > 0)
+                Row(line, bucket, layer, Matrix3x2.CreateTranslation(0, -style.Drop) * matrix, color, color);
+            Row(line, bucket, layer, matrix, color, color);
+        }
+        Row(line, bucket, 0, matrix, style.Top * tint, (style.Bottom ?? style.Top) * tint);
+    }
+
+    public void Picture(Texture texture, in Matrix3x2 place, float width, float height, Color tint)
+    {
+        var box = new Box(-width / 2, -height / 2, width / 2, height / 2);
+        var part = texture.BottomUp ? new Box(0, 0, 1, 1) : new Box(0, 1, 1, 0);
+        Quad(texture.Id, ToClip(place), box, part, Premultiply(tint), Premultiply(tint));
+    }
+
+    public void Fill(in Matrix3x2 place, float width, float height, Color color)
+    {
+        const float White = AtlasPage.WhitePoint;
+        var box = new Box(-width / 2, -height / 2, width / 2, height / 2);
+        Quad(sheet, ToClip(place), box, new(White, White, White, White), Premultiply(color), Premultiply(color));
+    }
+
+    public void PushClip(float left, float bottom, float right, float top)
+    {
+        clips.Push(clip);
+        var scale = view.PixelsPerUnit;
+        var x0 = Math.Max(clip.Left, view.Left + (int)MathF.Round((left + ScreenView.VirtualWidth / 2f) * scale));
+        var y0 = Math.Max(clip.Bottom, view.Bottom + (int)MathF.Round((bottom + ScreenView.VirtualHeight / 2f) * scale));
+        var x1 = Math.Min(clip.Left + clip.Width, view.Left + (int)MathF.Round((right + ScreenView.VirtualWidth / 2f) * scale));
+        var y1 = Math.Min(clip.Bottom + clip.Height, view.Bottom + (int)MathF.Round((top + ScreenView.VirtualHeight / 2f) * scale));
+        clip = new(x0, y0, Math.Max(0, x1 - x0), Math.Max(0, y1 - y0));
+    }
+
+    public void PopClip() => clip = clips.Pop();
+
+    public void Dispose()
+    {
+        batch.Dispose();
+        glyphs.Dispose();
+        sprites.Dispose();
+    }
+
+    const float CapitalMiddle = 0.345f;
+
+    readonly record struct Box(float Left, float Bottom, float Right, float Top);
+
+    void Row(ReadOnlySpan<char> line, int bucket, int layer, in Matrix3x2 matrix, Color top, Color bottom)
+    {
+        var (high, low) = (Premultiply(top), Premultiply(bottom));
+        var pen = matrix;
+        foreach (var rune in line.EnumerateRunes())
+        {
+            var letter = Fonts.Find(rune);
+            var cell = glyphs.Find(letter, bucket, layer);
+            if (cell.Right > cell.Left)
+                Quad(glyphs.Texture, pen, new(cell.Left, cell.Bottom, cell.Right, cell.Top),
+                    new(cell.TextureLeft, cell.TextureBottom, cell.TextureRight, cell.TextureTop), high, low);
+            pen.M31 += letter.Advance * pen.M11;
+            pen.M32 += letter.Advance * pen.M12;
+        }
+    }
+
+    void Quad(uint texture, in Matrix3x2 matrix, in Box box, in Box part, uint top, uint bottom)
+    {
+        if (clip.Width == 0 || clip.Height == 0)
+            return;
+        var right = new Vector2(matrix.M11, matrix.M12);
+        var up = new Vector2(matrix.M21, matrix.M22);
+        var origin = new Vector2(matrix.M31, matrix.M32);
+        var corners = batch.Add(texture, clip);
+        corners[0] = new() { Position = origin + right * box.Left + up * box.Top, Texture = new(part.Left, part.Top), Color = top };
+        corners[1] = new() { Position = origin + right * box.Left + up * box.Bottom, Texture = new(part.Left, part.Bottom), Color = bottom };
+        corners[2] = new() { Position = origin + right * box.Right + up * box.Bottom, Texture = new(part.Right, part.Bottom), Color = bottom };
+        corners[3] = new() { Position = origin + right * box.Right + up * box.Top, Texture = new(part.Right, part.Top), Color = top };
+    }
+
+    static Matrix3x2 ToClip(in Matrix3x2 place)
+    {
+        const float X = 2f / ScreenView.VirtualWidth, Y = 2f / ScreenView.VirtualHeight;
+        return new(place.M11 * X, place.M12 * Y, place.M21 * X, place.M22 * Y, place.M31 * X, place.M32 * Y);
+    }
+
+    /// <summary>Upright sprites in their own size start on a whole pixel, or they would look soft.</summary>
+    Matrix3x2 Snap(in Matrix3x2 place, float width, float height)
+    {
+        if (place.M12 != 0 || place.M21 != 0 || Math.Abs(place.M11 - 1) > 0.001f || Math.Abs(place.M22 - 1) > 0.001f)
+            return place;
+        var scale = view.PixelsPerUnit;
+        return place with
+        {
+            M31 = MathF.Round((place.M31 - width / 2) * scale) / scale + width / 2,
+            M32 = MathF.Round((place.M32 - height / 2) * scale) / scale + height / 2,
+        };
+    }
+
+    /// <summary>How much larger than usual something is painted. Small changes, as when a window springs open, need no new painting.</summary>
+    static float Detail(in Matrix3x2 place)
+    {
+        var scale = MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12);
+        return scale switch { > 2 => 3, > 1.4f => 2, > 1.15f => 1.4f, > 0.5f => 1, _ => 0.5f };
+    }
+
+    static uint Premultiply(Color c) =>
+        (uint)(c.R * c.A / 255 | c.G * c.A / 255 << 8 | c.B * c.A / 255 << 16 | c.A << 24);
 }
