@@ -17,12 +17,10 @@ public sealed record WindowOptions(string Title = "Ostrelle", bool Hidden = fals
 /// </summary>
 public sealed unsafe class GameWindow : IDisposable
 {
-    public const double TickSeconds = 1 / 40.0;
-    const int MostTicksAtOnce = 4;
+    const int MostTicksAPicture = 4;
 
     readonly WindowInput input;
     readonly PictureTarget? target;
-    readonly List<InputEvent> events = [];
     readonly Stopwatch clock = Stopwatch.StartNew();
     double nextTick;
 
@@ -36,12 +34,12 @@ public sealed unsafe class GameWindow : IDisposable
         if (options.Smooth)
             flags |= ConfigFlags.Msaa4xHint;
         Raylib.SetConfigFlags(flags);
-        Raylib.InitWindow(ScreenView.VirtualWidth, ScreenView.VirtualHeight, options.Title);
+        Raylib.InitWindow((int)Screen.Width, (int)Screen.Height, options.Title);
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window could be opened: is there a screen, and does it know OpenGL 3.3?");
         Raylib.SetExitKey(KeyboardKey.Null);
         if (options.Hidden)
-            target = new((int)(ScreenView.VirtualWidth * options.PictureScale), (int)(ScreenView.VirtualHeight * options.PictureScale));
+            target = new((int)((int)Screen.Width * options.PictureScale), (int)((int)Screen.Height * options.PictureScale));
         else
             FitMonitor();
         Measure();
@@ -54,17 +52,22 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>The part of the window that shows the game.</summary>
     public ScreenView View { get; private set; }
 
-    /// <summary>What happened since the list was last cleared. The engine's input reads and clears it once a tick.</summary>
-    public List<InputEvent> Events => events;
-
-    public static string Clipboard
+    /// <summary>
+    /// Runs the game until it quits: forty ticks a second, each with its picture. After a slow picture a few ticks pass
+    /// without one, so that the game keeps its pace.
+    /// </summary>
+    public void Run(Action draw)
     {
-        get => Raylib.GetClipboardText_();
-        set => Raylib.SetClipboardText(value);
+        while (!GameLoop.IsQuitting)
+            for (var ticks = ShowAndWait(); ticks > 0 && !GameLoop.IsQuitting; ticks--)
+            {
+                GameLoop.Draw = ticks == 1 ? draw : null;
+                GameLoop.Step();
+            }
     }
 
     /// <summary>Shows the last drawn frame, then waits for the next tick. Gives the ticks that are due: more than one after a slow frame.</summary>
-    public int ShowAndWait()
+    int ShowAndWait()
     {
         if (target is null)
             Raylib.SwapScreenBuffer();
@@ -74,9 +77,9 @@ public sealed unsafe class GameWindow : IDisposable
             Thread.Sleep(1);
             Poll();
         }
-        var late = (int)((clock.Elapsed.TotalSeconds - nextTick) / TickSeconds);
-        var ticks = Math.Min(1 + late, MostTicksAtOnce);
-        nextTick += (1 + late) * TickSeconds;
+        var late = (int)((clock.Elapsed.TotalSeconds - nextTick) / GameTime.RealDelta);
+        var ticks = Math.Min(1 + late, MostTicksAPicture);
+        nextTick += (1 + late) * GameTime.RealDelta;
         return ticks;
     }
 
@@ -107,7 +110,7 @@ public sealed unsafe class GameWindow : IDisposable
         Rlgl.Viewport(View.Left, View.Bottom, View.Width, View.Height);
     }
 
-    /// <summary>The drawn frame as a PNG, without the bars. To be taken after <see cref="EndFrame"/> and before the next <see cref="ShowAndWait"/>.</summary>
+    /// <summary>The drawn frame as a PNG, without the bars. To be taken after <see cref="EndFrame"/> and before the next frame.</summary>
     public byte[] TakePicture()
     {
         BindFrame();
@@ -154,7 +157,7 @@ public sealed unsafe class GameWindow : IDisposable
     void Poll()
     {
         Raylib.PollInputEvents();
-        input.Collect(events);
+        input.Collect();
     }
 
     void Measure() => View = target is null
@@ -164,9 +167,9 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>On a low screen the window starts smaller, so that its lower edge can be seen.</summary>
     static void FitMonitor()
     {
-        Raylib.SetWindowMinSize(ScreenView.VirtualWidth / 2, ScreenView.VirtualHeight / 2);
+        Raylib.SetWindowMinSize((int)Screen.Width / 2, (int)Screen.Height / 2);
         var room = Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) - 90;
-        if (room is > 0 and < ScreenView.VirtualHeight)
+        if (room is > 0 and < (int)Screen.Height)
             Raylib.SetWindowSize(room * 2 / 3, room);
     }
 }

@@ -107,10 +107,10 @@ public sealed class Painter2D : IPainter2D, IDisposable
     {
         clips.Push(clip);
         var scale = view.PixelsPerUnit;
-        var x0 = Math.Max(clip.Left, view.Left + (int)MathF.Round((left + ScreenView.VirtualWidth / 2f) * scale));
-        var y0 = Math.Max(clip.Bottom, view.Bottom + (int)MathF.Round((bottom + ScreenView.VirtualHeight / 2f) * scale));
-        var x1 = Math.Min(clip.Left + clip.Width, view.Left + (int)MathF.Round((right + ScreenView.VirtualWidth / 2f) * scale));
-        var y1 = Math.Min(clip.Bottom + clip.Height, view.Bottom + (int)MathF.Round((top + ScreenView.VirtualHeight / 2f) * scale));
+        var x0 = Math.Max(clip.Left, view.Left + (int)MathF.Round((left + Screen.Width / 2) * scale));
+        var y0 = Math.Max(clip.Bottom, view.Bottom + (int)MathF.Round((bottom + Screen.Height / 2) * scale));
+        var x1 = Math.Min(clip.Left + clip.Width, view.Left + (int)MathF.Round((right + Screen.Width / 2) * scale));
+        var y1 = Math.Min(clip.Bottom + clip.Height, view.Bottom + (int)MathF.Round((top + Screen.Height / 2) * scale));
         clip = new(x0, y0, Math.Max(0, x1 - x0), Math.Max(0, y1 - y0));
     }
 
@@ -159,7 +159,7 @@ public sealed class Painter2D : IPainter2D, IDisposable
 
     static Matrix3x2 ToClip(in Matrix3x2 place)
     {
-        const float X = 2f / ScreenView.VirtualWidth, Y = 2f / ScreenView.VirtualHeight;
+        const float X = 2f / Screen.Width, Y = 2f / Screen.Height;
         return new(place.M11 * X, place.M12 * Y, place.M21 * X, place.M22 * Y, place.M31 * X, place.M32 * Y);
     }
 

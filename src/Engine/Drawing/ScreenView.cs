@@ -5,10 +5,7 @@ namespace Ostrelle.Engine;
 /// <summary>Where the 640 x 960 picture lies in the window, in pixels from the lower left corner.</summary>
 public readonly record struct ScreenView(int Left, int Bottom, int Width, int Height)
 {
-    public const int VirtualWidth = 640;
-    public const int VirtualHeight = 960;
-
-    public float PixelsPerUnit => Height / (float)VirtualHeight;
+    public float PixelsPerUnit => Height / Screen.Height;
 
     /// <summary>The largest picture that fits, with equal bars beside or above it.</summary>
     public static ScreenView Fit(int width, int height)
@@ -20,5 +17,5 @@ public readonly record struct ScreenView(int Left, int Bottom, int Width, int He
 
     /// <summary>From pixels of the window (origin in its upper left corner) to virtual units.</summary>
     public Vector2 ToVirtual(Vector2 pixel, int windowHeight) =>
-        new((pixel.X - Left) / PixelsPerUnit - VirtualWidth / 2f, (windowHeight - pixel.Y - Bottom) / PixelsPerUnit - VirtualHeight / 2f);
+        new((pixel.X - Left) / PixelsPerUnit - Screen.Width / 2, (windowHeight - pixel.Y - Bottom) / PixelsPerUnit - Screen.Height / 2);
 }

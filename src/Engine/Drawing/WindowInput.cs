@@ -1,71 +1,108 @@
 using System.Numerics;
+using System.Text;
 using Raylib_cs;
 
 namespace Ostrelle.Engine;
 
-/// <summary>Turns the window's polled state into events. Asked after every poll, or short presses would get lost.</summary>
+/// <summary>Turns the window's polled state into events. To be asked after every poll, or short presses would get lost.</summary>
 sealed class WindowInput(Func<Vector2, Vector2> toVirtual)
 {
-    readonly List<KeyboardKey> held = [];
+    static readonly Dictionary<KeyboardKey, Key> Keys = new()
+    {
+        [KeyboardKey.Escape] = Key.Escape,
+        [KeyboardKey.Enter] = Key.Enter,
+        [KeyboardKey.KpEnter] = Key.Enter,
+        [KeyboardKey.Backspace] = Key.Backspace,
+        [KeyboardKey.Delete] = Key.Delete,
+        [KeyboardKey.Left] = Key.Left,
+        [KeyboardKey.Right] = Key.Right,
+        [KeyboardKey.Up] = Key.Up,
+        [KeyboardKey.Down] = Key.Down,
+        [KeyboardKey.Home] = Key.Home,
+        [KeyboardKey.End] = Key.End,
+        [KeyboardKey.Tab] = Key.Tab,
+    };
+
+    static readonly Dictionary<KeyboardKey, Key> KeysWithControl = new()
+    {
+        [KeyboardKey.C] = Key.Copy,
+        [KeyboardKey.V] = Key.Paste,
+        [KeyboardKey.X] = Key.Cut,
+        [KeyboardKey.A] = Key.SelectAll,
+    };
+
+    readonly List<(KeyboardKey Button, Key Key)> held = [];
     Vector2 mouse = new(float.NaN);
     bool focused = Raylib.IsWindowFocused();
     bool minimised;
 
-    public void Collect(List<InputEvent> events)
+    public void Collect()
     {
-        CollectWindow(events);
-        CollectPointer(events);
-        CollectKeys(events);
+        CollectWindow();
+        CollectPointer();
+        CollectKeys();
     }
 
-    void CollectWindow(List<InputEvent> events)
+    void CollectWindow()
     {
         if (Raylib.WindowShouldClose())
-            events.Add(new(InputKind.CloseRequest));
+            Input.Post(new(InputKind.CloseAsked));
         if (Raylib.IsWindowMinimized() != minimised)
-            events.Add(new((minimised = !minimised) ? InputKind.Minimised : InputKind.Restored));
+            Input.Post(new((minimised = !minimised) ? InputKind.Minimised : InputKind.Restored));
         if (Raylib.IsWindowFocused() != focused)
-            events.Add(new((focused = !focused) ? InputKind.FocusGained : InputKind.FocusLost));
+            Input.Post(new((focused = !focused) ? InputKind.FocusGained : InputKind.FocusLost));
     }
 
-    void CollectPointer(List<InputEvent> events)
+    void CollectPointer()
     {
         var now = Raylib.GetMousePosition();
         var position = toVirtual(now);
         if (now != mouse)
-            events.Add(new(InputKind.PointerMove, position));
+            Input.Post(new(InputKind.PointerMove, position));
         mouse = now;
         if (Raylib.IsMouseButtonPressed(MouseButton.Left))
-            events.Add(new(InputKind.PointerDown, position));
+            Input.Post(new(InputKind.PointerDown, position));
         if (Raylib.IsMouseButtonReleased(MouseButton.Left))
-            events.Add(new(InputKind.PointerUp, position));
-        if (Raylib.GetMouseWheelMove() is var turns and not 0)
-            events.Add(new(InputKind.Wheel, position, turns));
+            Input.Post(new(InputKind.PointerUp, position));
+        if (Raylib.GetMouseWheelMoveV() is var turns && turns != Vector2.Zero)
+            Input.Post(new(InputKind.Wheel, turns));
     }
 
-    void CollectKeys(List<InputEvent> events)
+    void CollectKeys()
     {
         for (var i = held.Count - 1; i >= 0; i--)
         {
-            var key = held[i];
-            if (Raylib.IsKeyPressedRepeat(key))
-                events.Add(new(InputKind.KeyRepeat, Key: (Key)key));
-            if (Raylib.IsKeyDown(key))
+            var (button, key) = held[i];
+            if (Raylib.IsKeyPressedRepeat(button))
+                Input.Post(new(InputKind.KeyDown, Key: key));
+            if (Raylib.IsKeyDown(button))
                 continue;
-            events.Add(new(InputKind.KeyUp, Key: (Key)key));
+            Input.Post(new(InputKind.KeyUp, Key: key));
             held.RemoveAt(i);
         }
-        while (Raylib.GetKeyPressed() is var key and not 0)
-        {
-            if (held.Remove((KeyboardKey)key))
-                events.Add(new(InputKind.KeyUp, Key: (Key)key));
-            events.Add(new(InputKind.KeyDown, Key: (Key)key));
-            if (Raylib.IsKeyDown((KeyboardKey)key))
-                held.Add((KeyboardKey)key);
-            else
-                events.Add(new(InputKind.KeyUp, Key: (Key)key));
-        }
+        var withControl = HoldsControl();
+        while (Raylib.GetKeyPressed() is var code and not 0)
+            if (withControl && KeysWithControl.TryGetValue((KeyboardKey)code, out var key) || Keys.TryGetValue((KeyboardKey)code, out key))
+                Press((KeyboardKey)code, key);
         while (Raylib.GetCharPressed() is var character and not 0)
-            events.Add(new(InputKind.Character, Character: character));
+            if (Rune.IsValid(character))
+                Input.Post(new(InputKind.Text, Text: new Rune(character).ToString()));
     }
+
+    /// <summary>A key may be up again already, or be down for the second time since the last poll.</summary>
+    void Press(KeyboardKey button, Key key)
+    {
+        if (held.Remove((button, key)))
+            Input.Post(new(InputKind.KeyUp, Key: key));
+        Input.Post(new(InputKind.KeyDown, Key: key));
+        if (Raylib.IsKeyDown(button))
+            held.Add((button, key));
+        else
+            Input.Post(new(InputKind.KeyUp, Key: key));
+    }
+
+    static bool HoldsControl() =>
+        OperatingSystem.IsMacOS()
+            ? Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper)
+            : Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl);
 }

@@ -16,7 +16,19 @@ public static class Fonts
     const int HanStart = 0x2E80;
 
     /// <summary>How Chinese characters are drawn from now on.</summary>
-    public static HanStyle Han { get; set; }
+    public static HanStyle Han
+    {
+        get;
+        set
+        {
+            if (field != value)
+                Version++;
+            field = value;
+        }
+    }
+
+    /// <summary>Grows when texts may have got other widths.</summary>
+    public static int Version { get; private set; }
 
     /// <summary>Width of one line in virtual units.</summary>
     public static float Measure(ReadOnlySpan<char> line, TextStyle style)
