@@ -31,7 +31,7 @@ static class FontFaces
     static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "fonts");
 
     public static FontFace Main() => new(Find("NanumSquareRoundEB.ttf", 0,
-        ["NanumSquareRound", "Segoe UI Black", "Segoe UI", "Arial Rounded MT Bold", "Avenir Next"]));
+        ["NanumSquareRound", "Segoe UI Black", "Segoe UI", "Arial Rounded MT Bold", "Avenir Next"], SKFontStyleWeight.ExtraBold));
 
     public static FontFace Signs() => new(Find("Quicksand-Bold.ttf", 0, ["Quicksand", "Segoe UI", "Avenir Next"]));
 
@@ -49,14 +49,15 @@ static class FontFaces
 
     const string Collection = "NotoSansCJK-Bold.ttc";
 
-    static SKTypeface Find(string file, int index, string[] families)
+    static SKTypeface Find(string file, int index, string[] families, SKFontStyleWeight weight = SKFontStyleWeight.Bold)
     {
         var path = Path.Combine(Folder, file);
         if (File.Exists(path) && SKTypeface.FromFile(path, index) is { } own)
             return own;
+        var style = new SKFontStyle(weight, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
         foreach (var family in families)
             // The font manager answers an unknown name with its default face.
-            if (SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold) is { } face && face.FamilyName.StartsWith(family, StringComparison.OrdinalIgnoreCase))
+            if (SKFontManager.Default.MatchFamily(family, style) is { } face && face.FamilyName.StartsWith(family, StringComparison.OrdinalIgnoreCase))
                 return face;
         Log.Warning($"no font like {families[0]} was found; texts will look plain");
         return SKTypeface.Default;
