@@ -1,1 +1,13 @@
-return;
+using Ostrelle.Desktop;
+using Ostrelle.Engine;
+
+if (Options.Parse(args) is not { } options)
+{
+    Console.Error.WriteLine(Options.Help);
+    return 2;
+}
+
+using var session = new GameSession(options);
+using var window = new GameWindow(new WindowOptions());
+session.Play(window);
+return 0;

@@ -1,4 +1,10 @@
 using Ostrelle.Driver;
 
-if (args is ["model", ..])
-    ModelCommand.Run(args[1..]);
+if (DriverOptions.Parse(args) is not { } options)
+{
+    Console.Error.WriteLine(DriverOptions.Help);
+    return 2;
+}
+
+using var stage = new Stage(options);
+return Script.Run(options.Script, stage);

@@ -1,0 +1,38 @@
+namespace Ostrelle.Desktop;
+
+/// <summary>What the program was started with.</summary>
+public sealed record Options(string? Profile = null, string? Language = null, string? FirstScene = null, bool Verbose = false)
+{
+    public const string Help = """
+        ./play [--profile FOLDER] [--lang En] [--verbose]
+          --profile FOLDER   keep settings and progress there; a new folder is a new player
+          --lang En          one of Kr En Cs Ct Ja De Fr Es Pt, until it is changed in the game
+          --verbose          write debug lines
+        """;
+
+    /// <summary>None when an argument makes no sense.</summary>
+    public static Options? Parse(IReadOnlyList<string> arguments)
+    {
+        var options = new Options();
+        for (var i = 0; i < arguments.Count; i++)
+        {
+            var value = i + 1 < arguments.Count ? arguments[i + 1] : null;
+            switch (arguments[i])
+            {
+                case "--verbose":
+                    options = options with { Verbose = true };
+                    continue;
+                case "--profile" when value is not null:
+                    options = options with { Profile = value };
+                    break;
+                case "--lang" when value is not null:
+                    options = options with { Language = value };
+                    break;
+                default:
+                    return null;
+            }
+            i++;
+        }
+        return options;
+    }
+}

@@ -1,0 +1,9 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>Tells the engine by name about everything the game consists of: art, sounds, scenes, templates.</summary>
+public static class GameContent
+{
+    public static void Register() => Packaged.RegisterAll(typeof(GameContent).Assembly);
+}

@@ -1,0 +1,45 @@
+using System.Globalization;
+
+namespace Ostrelle.Driver;
+
+/// <summary>What the driver was started with.</summary>
+sealed record DriverOptions(string Script, int Seed, string? Profile, string? Language, bool Verbose)
+{
+    public static readonly string Help = $"""
+        ./drive [--seed N] [--profile DIR] [--lang En] [--verbose] 'step; step; ...'   or   -f FILE
+
+        It plays the real game, in game time as fast as this machine can, with a new empty profile unless told otherwise.
+        The steps:
+        {string.Join('\n', Steps.All.Select(step => $"  {step.Usage,-44} {step.Meaning}"))}
+        """;
+
+    public static DriverOptions? Parse(string[] arguments)
+    {
+        var (script, seed, profile, language, verbose) = ("", 1, default(string), default(string), false);
+        for (var i = 0; i < arguments.Length; i++)
+        {
+            if (arguments[i] == "--verbose")
+            {
+                verbose = true;
+                continue;
+            }
+            if (!arguments[i].StartsWith('-'))
+            {
+                script = arguments[i];
+                continue;
+            }
+            if (i + 1 >= arguments.Length)
+                return null;
+            var value = arguments[++i];
+            switch (arguments[i - 1])
+            {
+                case "--seed": seed = int.Parse(value, CultureInfo.InvariantCulture); break;
+                case "--profile": profile = value; break;
+                case "--lang": language = value; break;
+                case "-f": script = File.ReadAllText(value); break;
+                default: return null;
+            }
+        }
+        return script.Trim().Length == 0 ? null : new(script, seed, profile, language, verbose);
+    }
+}

@@ -1,0 +1,103 @@
+using System.Globalization;
+using System.Numerics;
+using Ostrelle.Engine;
+
+namespace Ostrelle.Driver;
+
+sealed record Step(string Usage, string Meaning, Action<Stage, Words> Run)
+{
+    public string Name { get; } = Usage.Split(' ')[0];
+}
+
+/// <summary>Everything that a script can ask for.</summary>
+static class Steps
+{
+    public static readonly IReadOnlyList<Step> All =
+    [
+        new("until scene|state|shown NAME [within S]", "play on until it is so; also: until value PATH OP X", Until),
+        new("wait S", "play on for so many seconds", (stage, words) => stage.Run(words.Number("seconds"))),
+        new("press NAME", "press the widget of that name, as a finger would", Press),
+        new("swipe X1 Y1 X2 Y2 S", "in virtual units from the centre, y up", Swipe),
+        new("hold X Y S", "keep a finger down", (stage, words) => stage.Press(Point(words), words.Number("seconds"))),
+        new("key escape", "press a key", PressKey),
+        new("type TEXT", "into the text field that has the focus", TypeText),
+        new("shot FILE.png", "a picture of the screen", (stage, words) => stage.Shoot(words.Rest())),
+        new("tree [NAME]", "the shown widgets, all or below one", (_, words) => Console.Write(ShownTree.Describe(words.HasMore ? words.Rest() : null))),
+        new("value PATH", "a value of the game, such as Player.coins", (_, words) => Console.WriteLine(GameValue.Write(GameValue.Read(words.Next("path"))))),
+        new("scene NAME", "load a scene alone", (stage, words) => LoadScene(stage, words.Next("name"))),
+        new("gallery DIR", "every template, scene, sprite, model and sound, on sheets", (stage, words) => Gallery.Write(stage, words.Rest())),
+        new("bench", "how fast everything is", (stage, _) => Bench.Run(stage)),
+    ];
+
+    static void Until(Stage stage, Words words)
+    {
+        var kind = words.Next("scene, state, shown or value");
+        var name = words.Next("a name");
+        Func<bool> isSo = kind switch
+        {
+            "scene" => () => Scenes.IsLoaded(name),
+            "shown" => () => Find(name) is not null,
+            "state" => () => GameValue.Compare(GameValue.Read("StateManager.CurrentState"), "=", name),
+            "value" => Comparison(name, words.Next("a comparison"), words.Next("a value")),
+            _ => throw new StepFailed($"'until {kind}' is not understood"),
+        };
+        var seconds = words.Within();
+        if (!stage.RunUntil(isSo, seconds))
+            throw new StepFailed($"not so after {seconds} s" + (kind == "scene" ? $"; loaded: {string.Join(", ", Scenes.Loaded.Select(s => s.Name))}" : ""));
+    }
+
+    static Func<bool> Comparison(string path, string relation, string wanted) =>
+        () => GameValue.Compare(GameValue.Read(path), relation, wanted);
+
+    static void Press(Stage stage, Words words)
+    {
+        var name = words.Rest();
+        var widget = Find(name) ?? throw new StepFailed(Scenes.AllRoots().Any(root => root.Name == name || root.FindDeep(name) is not null)
+            ? $"'{name}' is hidden"
+            : $"there is no '{name}'");
+        if (!widget.TakesInput || widget is Button { IsDisabled: true })
+            throw new StepFailed($"'{name}' is disabled");
+        var at = Vector2.Transform(Vector2.Zero, widget.Place);
+        if (MathF.Abs(at.X) > Screen.Width / 2 || MathF.Abs(at.Y) > Screen.Height / 2)
+            throw new StepFailed($"'{name}' is off the screen");
+        if (UiTree.Hit(at) is var hit && hit != widget)
+            throw new StepFailed(hit is null ? $"'{name}' is cut off by its list" : $"'{name}' is covered by {hit.Object}");
+        stage.Press(at);
+    }
+
+    /// <summary>By name or by the end of its path; one that takes presses before one that doesn't.</summary>
+    static Widget? Find(string name) => UiTree.Shown
+        .Where(widget => widget.Object.Name == name || widget.Object.ToString().EndsWith("/" + name, StringComparison.Ordinal))
+        .OrderByDescending(widget => widget.TakesInput)
+        .FirstOrDefault();
+
+    static void Swipe(Stage stage, Words words) => stage.Swipe(Point(words), Point(words), words.Number("seconds"));
+
+    static Vector2 Point(Words words) => new(words.Number("x"), words.Number("y"));
+
+    static void PressKey(Stage stage, Words words)
+    {
+        var name = words.Next("a key");
+        if (!Enum.TryParse<Key>(name, ignoreCase: true, out var key))
+            throw new StepFailed($"there is no key '{name}'");
+        Input.Post(new(InputKind.KeyDown, Key: key));
+        stage.Tick();
+        Input.Post(new(InputKind.KeyUp, Key: key));
+        stage.Run(0.05f);
+    }
+
+    static void TypeText(Stage stage, Words words)
+    {
+        for (var letters = StringInfo.GetTextElementEnumerator(words.Rest()); letters.MoveNext();)
+            Input.Post(new(InputKind.Text, Text: (string)letters.Current));
+        stage.Run(0.05f);
+    }
+
+    static void LoadScene(Stage stage, string name)
+    {
+        if (!Scenes.Names.Contains(name))
+            throw new StepFailed($"there is no scene '{name}'; there are: {string.Join(", ", Scenes.Names)}");
+        Scenes.LoadAlone(name);
+        stage.RunUntil(() => Scenes.IsLoaded(name), 60);
+    }
+}
