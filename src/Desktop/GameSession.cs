@@ -12,17 +12,7 @@ public sealed class GameSession : IDisposable
         if (options.Profile is not null)
             Platform.UseProfile(options.Profile);
         GameContent.Register();
-        if (options.FirstScene is { } scene)
-            Scenes.LoadAlone(scene);
-    }
-
-    /// <summary>Until the player leaves.</summary>
-    public void Play(GameWindow window)
-    {
-        GameLoop.Draw = () => Picture.Draw(window);
-        while (!GameLoop.IsQuitting)
-            for (var ticks = window.ShowAndWait(); ticks > 0 && !GameLoop.IsQuitting; ticks--)
-                GameLoop.Step();
+        Scenes.LoadAlone(options.FirstScene);
     }
 
     public void Dispose() => GameLoop.Reset();

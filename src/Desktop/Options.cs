@@ -1,8 +1,10 @@
 namespace Ostrelle.Desktop;
 
 /// <summary>What the program was started with.</summary>
-public sealed record Options(string? Profile = null, string? Language = null, string? FirstScene = null, bool Verbose = false)
+public sealed record Options(string? Profile = null, string? Language = null, bool Verbose = false)
 {
+    public string FirstScene { get; init; } = "Splash";
+
     public const string Help = """
         ./play [--profile FOLDER] [--lang En] [--verbose]
           --profile FOLDER   keep settings and progress there; a new folder is a new player

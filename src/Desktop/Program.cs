@@ -9,5 +9,5 @@ if (Options.Parse(args) is not { } options)
 
 using var session = new GameSession(options);
 using var window = new GameWindow(new WindowOptions());
-session.Play(window);
+window.Run(() => Frame.Draw(window));
 return 0;
