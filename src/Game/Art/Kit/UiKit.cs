@@ -1,0 +1,38 @@
+using Ostrelle.Engine;
+using SkiaSharp;
+
+namespace Ostrelle.Game.Art;
+
+/// <summary>Makes all art of the interface known by name. README.md beside this file lists the names.</summary>
+public static partial class UiKit
+{
+    public static void Register()
+    {
+        RegisterWidgets();
+        RegisterIcons();
+        RegisterScenes();
+    }
+
+    delegate void ColorPainter(SKCanvas canvas, float width, float height, Color color);
+    delegate void StatePainter(SKCanvas canvas, float width, float height, Color color, PressState state);
+
+    static void Add(string name, float width, float height, SpritePainter paint, float bleed = 0) =>
+        Sprites.Register(name, new(width, height, paint, bleed));
+
+    /// <summary>One piece in every colour of the palette: "chip/coral".</summary>
+    static void Colored(string prefix, float width, float height, ColorPainter paint, float bleed = 0) =>
+        Sprites.RegisterFamily(prefix, rest => Palette.TryGet(rest, out var color)
+            ? new(width, height, (canvas, w, h) => paint(canvas, w, h, color), bleed)
+            : null);
+
+    /// <summary>A colour, and a state behind it: "button/coral/pressed".</summary>
+    static void Pressable(string prefix, float width, float height, StatePainter paint) =>
+        Sprites.RegisterFamily(prefix, rest =>
+        {
+            var words = rest.Split('/');
+            var state = PressState.Normal;
+            if (!Palette.TryGet(words[0], out var color) || words.Length > 2 || words.Length == 2 && !Enum.TryParse(words[1], true, out state))
+                return null;
+            return new(width, height, (canvas, w, h) => paint(canvas, w, h, color, state), ButtonArt.Bleed);
+        });
+}
