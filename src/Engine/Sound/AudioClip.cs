@@ -1,27 +1,30 @@
 namespace Ostrelle.Engine;
 
-/// <summary>A sound made by code: mono or stereo samples (interleaved) from -1 to 1.</summary>
-public sealed record AudioClip(string Name, float[] Samples, int Channels = 1, int Rate = 44100)
+/// <summary>A sound made by code: mono or stereo samples (interleaved) from -1 to 1. They are made when first asked for, and kept.</summary>
+public sealed class AudioClip(string name, Func<float[]> make, int channels = 1, int rate = AudioClip.StandardRate)
 {
-    public float Length => Samples.Length / (float)(Channels * Rate);
-}
+    public const int StandardRate = 44100;
 
-/// <summary>Sounds by name. A maker runs on first use (or when a loading screen asks early) and its result is kept.</summary>
-public static class AudioClips
-{
-    static readonly Dictionary<string, Lazy<AudioClip>> Known = [];
+    readonly Lazy<float[]> samples = new(make);
 
-    public static IEnumerable<string> Names => Known.Keys;
-
-    public static void Register(string name, Func<AudioClip> make) => Known[name] = new(make);
-
-    /// <summary>The clip, or half a second of silence and one line in the log.</summary>
-    public static AudioClip Get(string name)
+    public AudioClip(string name, float[] samples, int channels = 1, int rate = StandardRate) : this(name, () => samples, channels, rate)
     {
-        if (Known.TryGetValue(name, out var clip))
-            return clip.Value;
-        Log.Warning($"no sound is called '{name}'");
-        Known[name] = new(new AudioClip(name, new float[22050]));
-        return Known[name].Value;
+    }
+
+    public string Name { get; } = name;
+    public int Channels { get; } = channels;
+    public int Rate { get; } = rate;
+    public float[] Samples => samples.Value;
+
+    /// <summary>In seconds.</summary>
+    public float Length => Samples.Length / (float)(Channels * Rate);
+
+    public bool IsMade => samples.IsValueCreated;
+
+    /// <summary>Makes the samples beside the game, for what is long and may start a little later.</summary>
+    public void Prepare()
+    {
+        if (!IsMade)
+            Task.Run(() => samples.Value);
     }
 }

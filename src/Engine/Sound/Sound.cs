@@ -1,0 +1,100 @@
+namespace Ostrelle.Engine;
+
+/// <summary>Everything that sounds at the moment. The frame loop moves it on; a sound device, where there is one, listens.</summary>
+public static class Sound
+{
+    // Replaced as a whole when it grows, since the device's thread walks it too.
+    static volatile Voice[] voices = [];
+
+    /// <summary>The clicks of buttons and other widgets. Its volume is the player's effect volume.</summary>
+    public static AudioSource Clicks { get; } = new();
+
+    /// <summary>Somebody hears the samples: a device or a test.</summary>
+    internal static bool HasListener { get; set; }
+
+    /// <summary>Opens the sound device. Without one the game is silent and otherwise the same.</summary>
+    public static void Open()
+    {
+        HasListener = SoundDevice.Open();
+        if (!HasListener)
+            Log.Warning("no sound device: the game is silent");
+    }
+
+    public static void Close()
+    {
+        HasListener = false;
+        SoundDevice.Close();
+    }
+
+    /// <summary>Once a tick.</summary>
+    public static void Step(float seconds)
+    {
+        foreach (var voice in voices)
+        {
+            if (voice.Source != null)
+                voice.Step(seconds);
+        }
+    }
+
+    internal static void Start(AudioSource source, AudioClip clip, bool isOwn, float volume, float delay, Action? ended) =>
+        FreeVoice().Start(source, clip, isOwn, volume, delay, ended);
+
+    internal static void Stop(AudioSource source)
+    {
+        foreach (var voice in voices)
+        {
+            if (voice.Source == source)
+                voice.Stop();
+        }
+    }
+
+    internal static bool IsPlaying(AudioSource source)
+    {
+        foreach (var voice in voices)
+        {
+            if (voice.Source == source)
+                return true;
+        }
+        return false;
+    }
+
+    internal static Voice? OwnVoice(AudioSource source)
+    {
+        foreach (var voice in voices)
+        {
+            if (voice.Source == source && voice.IsOwn)
+                return voice;
+        }
+        return null;
+    }
+
+    /// <summary>Fills stereo frames with everything that sounds. Called on the device's thread.</summary>
+    internal static void Mix(Span<float> frames)
+    {
+        frames.Clear();
+        foreach (var voice in voices)
+            voice.Mix(frames);
+        foreach (ref var sample in frames)
+            sample = Limit(sample);
+    }
+
+    /// <summary>Many sounds at once get dense, not harsh: what is loud bends towards 1 and never passes it.</summary>
+    static float Limit(float sample)
+    {
+        const float knee = 0.7f;
+        var over = MathF.Abs(sample) - knee;
+        return over <= 0 ? sample : MathF.CopySign(knee + (1 - knee) * MathF.Tanh(over / (1 - knee)), sample);
+    }
+
+    static Voice FreeVoice()
+    {
+        foreach (var voice in voices)
+        {
+            if (voice.IsFree)
+                return voice;
+        }
+        var count = voices.Length;
+        voices = [.. voices, .. Enumerable.Range(0, 8).Select(_ => new Voice())];
+        return voices[count];
+    }
+}

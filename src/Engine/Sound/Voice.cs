@@ -1,0 +1,124 @@
+namespace Ostrelle.Engine;
+
+/// <summary>
+/// One sounding clip. It has two halves: the game's, which runs on game time and decides when the sound has ended,
+/// and the device's, which turns samples into frames on the device's own thread and may lag a little behind.
+/// </summary>
+sealed class Voice
+{
+    float volumeFactor;
+    float delay;
+    Action? ended;
+    bool isBegun;
+
+    volatile float volume;
+    volatile float pitch;
+    volatile bool isLooping;
+    volatile bool isStopped;
+    volatile bool isHeard;
+    float[] samples = [];
+    int channels;
+    double rate;
+    double position;
+    float heardVolume;
+
+    public AudioSource? Source { get; private set; }
+    public AudioClip Clip { get; private set; } = null!;
+    public bool IsOwn { get; private set; }
+    public float Time { get; private set; }
+
+    public bool IsFree => Source == null && !isHeard;
+
+    public void Start(AudioSource source, AudioClip clip, bool isOwn, float volumeFactor, float delay, Action? ended)
+    {
+        (Source, Clip, IsOwn, this.ended) = (source, clip, isOwn, ended);
+        (this.volumeFactor, this.delay, Time, isBegun) = (volumeFactor, delay, 0, false);
+        if (delay <= 0)
+            Follow(source);
+    }
+
+    public void Stop()
+    {
+        isStopped = true;
+        Source = null;
+        ended = null;
+    }
+
+    public void Step(float seconds)
+    {
+        delay -= seconds;
+        if (delay > 0)
+            return;
+        Follow(Source!);
+        Time += seconds * pitch;
+        if (isLooping || Time < Clip.Length)
+            return;
+        var call = ended;
+        Source = null;
+        ended = null;
+        call?.Invoke();
+    }
+
+    void Follow(AudioSource source)
+    {
+        volume = source.Volume * volumeFactor;
+        pitch = source.Pitch;
+        isLooping = IsOwn && source.Loop;
+        if (!isBegun && Sound.HasListener)
+            Begin();
+    }
+
+    /// <summary>Loops are long and may start late, while their samples are being made; what ends must be there at once.</summary>
+    void Begin()
+    {
+        if (isLooping && !Clip.IsMade)
+        {
+            Clip.Prepare();
+            return;
+        }
+        isBegun = true;
+        samples = Clip.Samples;
+        channels = Clip.Channels;
+        rate = Clip.Rate / (double)AudioClip.StandardRate;
+        position = 0;
+        heardVolume = volume;
+        isStopped = false;
+        isHeard = samples.Length > 0;
+    }
+
+    public void Mix(Span<float> frames)
+    {
+        if (!isHeard)
+            return;
+        // The volume glides over the block, so that neither a slider nor a stop is heard as a click.
+        var count = frames.Length / 2;
+        var target = isStopped ? 0 : volume;
+        var glide = (target - heardVolume) / count;
+        var step = rate * pitch;
+        var length = samples.Length / channels;
+        for (var i = 0; i < count; i++)
+        {
+            if (position >= length)
+            {
+                if (!isLooping)
+                {
+                    isHeard = false;
+                    return;
+                }
+                position %= length;
+            }
+            heardVolume += glide;
+            var at = (int)position;
+            var next = at + 1 < length ? at + 1 : isLooping ? 0 : at;
+            var part = (float)(position - at);
+            frames[2 * i] += heardVolume * Between(at * channels, next * channels, part);
+            frames[2 * i + 1] += heardVolume * Between(at * channels + channels - 1, next * channels + channels - 1, part);
+            position += step;
+        }
+        heardVolume = target;
+        if (isStopped)
+            isHeard = false;
+    }
+
+    float Between(int at, int next, float part) => samples[at] + (samples[next] - samples[at]) * part;
+}
