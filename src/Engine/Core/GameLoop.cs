@@ -24,6 +24,7 @@ public static class GameLoop
         FrameCalls.RunUpdates();
         Tweens.Step();
         Routines.Step();
+        Sound.Step(GameTime.RealDelta);
         FrameCalls.RunLate();
         Objects.Sweep();
         Draw?.Invoke();
@@ -44,6 +45,7 @@ public static class GameLoop
         Objects.Sweep();
         Routines.Clear();
         Tweens.Clear();
+        Sound.StopAll();
         Input.Clear();
         GameTime.Scale = 1;
         IsQuitting = false;

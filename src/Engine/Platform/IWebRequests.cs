@@ -1,6 +1,6 @@
 namespace Ostrelle.Engine;
 
-/// <summary>Asks web servers without holding up the frame. The caller looks at the request's <c>IsDone</c> now and then.</summary>
+/// <summary>Asks web servers without holding up the frame. A request is done on a later frame.</summary>
 public interface IWebRequests
 {
     WebRequest Get(string address, TimeSpan? limit = null);

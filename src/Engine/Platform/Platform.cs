@@ -3,6 +3,7 @@ namespace Ostrelle.Engine;
 /// <summary>What the game asks of the machine it runs on. Every service can be replaced, by a test or by another platform.</summary>
 public static class Platform
 {
+    static readonly Lock Gate = new();
     static List<Action> waiting = [];
     static List<Action> running = [];
 
@@ -36,14 +37,19 @@ public static class Platform
     {
     }
 
-    /// <summary>Runs the call at the next step, so that no answer arrives inside the question.</summary>
-    public static void Later(Action call) => waiting.Add(call);
+    /// <summary>Runs the call at the next step, on the game's thread: no answer arrives inside its question. Any thread may ask.</summary>
+    public static void Later(Action call)
+    {
+        lock (Gate)
+            waiting.Add(call);
+    }
 
     /// <summary>Once a frame.</summary>
     public static void Step()
     {
         Notifications.Step();
-        (running, waiting) = (waiting, running);
+        lock (Gate)
+            (running, waiting) = (waiting, running);
         foreach (var call in running)
         {
             try

@@ -3,12 +3,8 @@ using System.Text;
 namespace Ostrelle.Engine;
 
 /// <summary>A question to a web server, and its answer once it is done.</summary>
-public sealed class WebRequest
+public sealed class WebRequest : Operation
 {
-    volatile bool isDone;
-
-    public bool IsDone => isDone;
-
     /// <summary>Why it failed: no connection, out of time, or an HTTP status that is not a success. Null when all went well.</summary>
     public string? Error { get; private set; }
 
@@ -20,12 +16,12 @@ public sealed class WebRequest
     public void Succeed(byte[] bytes)
     {
         Bytes = bytes;
-        isDone = true;
+        Finish();
     }
 
     public void Fail(string error)
     {
         Error = error;
-        isDone = true;
+        Finish();
     }
 }

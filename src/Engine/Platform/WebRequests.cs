@@ -33,11 +33,21 @@ public sealed class WebRequests : IWebRequests
     static WebRequest Start(string address, TimeSpan? limit, Func<Uri, HttpRequestMessage> write)
     {
         var request = new WebRequest();
-        _ = Task.Run(() => Send(request, address, limit, write));
+        Task.Run(async () =>
+        {
+            var (bytes, error) = await Ask(address, limit, write);
+            Platform.Later(() =>
+            {
+                if (error == null)
+                    request.Succeed(bytes);
+                else
+                    request.Fail(error);
+            });
+        });
         return request;
     }
 
-    static async Task Send(WebRequest request, string address, TimeSpan? limit, Func<Uri, HttpRequestMessage> write)
+    static async Task<(byte[] Bytes, string? Error)> Ask(string address, TimeSpan? limit, Func<Uri, HttpRequestMessage> write)
     {
         try
         {
@@ -45,18 +55,17 @@ public sealed class WebRequests : IWebRequests
             using var timer = new CancellationTokenSource(limit ?? Timeout.InfiniteTimeSpan);
             using var message = write(uri);
             using var answer = await (uri.IsLoopback ? Near : Far).SendAsync(message, timer.Token);
-            if (answer.IsSuccessStatusCode)
-                request.Succeed(await answer.Content.ReadAsByteArrayAsync(timer.Token));
-            else
-                request.Fail($"HTTP {(int)answer.StatusCode}");
+            return answer.IsSuccessStatusCode
+                ? (await answer.Content.ReadAsByteArrayAsync(timer.Token), null)
+                : ([], $"HTTP {(int)answer.StatusCode}");
         }
         catch (OperationCanceledException)
         {
-            request.Fail("out of time");
+            return ([], "out of time");
         }
         catch (Exception exception)
         {
-            request.Fail(exception.Message);
+            return ([], exception.Message);
         }
     }
 }

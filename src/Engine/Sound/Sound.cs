@@ -36,6 +36,12 @@ public static class Sound
         }
     }
 
+    public static void StopAll()
+    {
+        foreach (var voice in voices)
+            voice.Stop();
+    }
+
     internal static void Start(AudioSource source, AudioClip clip, bool isOwn, float volume, float delay, Action? ended) =>
         FreeVoice().Start(source, clip, isOwn, volume, delay, ended);
 

@@ -6,6 +6,8 @@ namespace Ostrelle.Engine;
 /// </summary>
 sealed class Voice
 {
+    const float Rounding = 0.001f;
+
     float volumeFactor;
     float delay;
     Action? ended;
@@ -33,7 +35,7 @@ sealed class Voice
     {
         (Source, Clip, IsOwn, this.ended) = (source, clip, isOwn, ended);
         (this.volumeFactor, this.delay, Time, isBegun) = (volumeFactor, delay, 0, false);
-        if (delay <= 0)
+        if (delay <= Rounding)
             Follow(source);
     }
 
@@ -47,11 +49,11 @@ sealed class Voice
     public void Step(float seconds)
     {
         delay -= seconds;
-        if (delay > 0)
+        if (delay > Rounding)
             return;
         Follow(Source!);
         Time += seconds * pitch;
-        if (isLooping || Time < Clip.Length)
+        if (isLooping || Time < Clip.Length - Rounding)
             return;
         var call = ended;
         Source = null;

@@ -1,11 +1,11 @@
 using System.Globalization;
 using System.Net;
+using System.Net.Sockets;
 using Ostrelle.Engine;
 using Xunit;
 
 namespace Ostrelle.Tests;
 
-[Collection("global state")]
 public sealed class PlatformTests : IDisposable
 {
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("ostrelle");
@@ -19,7 +19,7 @@ public sealed class PlatformTests : IDisposable
     }
 
     [Fact]
-    public void PreferencesOutliveTheProgram()
+    public void Preferences_outlive_the_program()
     {
         var german = new CultureInfo("de-DE");
         (var before, CultureInfo.CurrentCulture) = (CultureInfo.CurrentCulture, german);
@@ -45,7 +45,7 @@ public sealed class PlatformTests : IDisposable
     }
 
     [Fact]
-    public void SealedPreferencesHideTheirTextAndOpenOnlyWithTheKey()
+    public void Sealed_preferences_hide_their_text_and_open_only_with_the_key()
     {
         Platform.EncryptedPreferences.SetText("secret", "salmon");
         Platform.EncryptedPreferences.Save();
@@ -64,7 +64,7 @@ public sealed class PlatformTests : IDisposable
     [InlineData("preferences.json", "")]
     [InlineData("preferences.sealed", "short")]
     [InlineData("preferences.sealed", "long enough for a head, but never sealed by anybody")]
-    public void DamagedPreferencesCountAsEmptyAndSaySo(string file, string content)
+    public void Damaged_preferences_count_as_empty_and_say_so(string file, string content)
     {
         File.WriteAllText(Platform.Data.File(file), content);
         var lines = new List<string>();
@@ -79,7 +79,7 @@ public sealed class PlatformTests : IDisposable
     }
 
     [Fact]
-    public void TheDeviceKeepsItsId()
+    public void The_device_keeps_its_id()
     {
         var id = Platform.Device.Id;
         Assert.True(id.Length >= 8);
@@ -98,7 +98,7 @@ public sealed class PlatformTests : IDisposable
     [InlineData("zh-Hans", "ChineseSimplified")]
     [InlineData("zh-TW", "ChineseTraditional")]
     [InlineData("zh-Hant-HK", "ChineseTraditional")]
-    public void TheSystemLanguageIsOneWord(string culture, string language) =>
+    public void The_system_language_is_one_word(string culture, string language) =>
         Assert.Equal(language, DeviceFacts.LanguageOf(new CultureInfo(culture)));
 
     [Theory]
@@ -109,7 +109,7 @@ public sealed class PlatformTests : IDisposable
     [InlineData("mailto:a@example.org", null)]
     [InlineData("example.org", null)]
     [InlineData("", null)]
-    public void OnlyWebAddressesOpen(string address, string? opened)
+    public void Only_web_addresses_open(string address, string? opened)
     {
         string? seen = null;
         Assert.Equal(opened != null, new Links(text => seen = text).Open(address));
@@ -117,7 +117,7 @@ public sealed class PlatformTests : IDisposable
     }
 
     [Fact]
-    public void RemindersAppearOnceTheirTimeHasCome()
+    public void Reminders_appear_once_their_time_has_come()
     {
         var clock = new SetClock(new DateTime(2030, 1, 1));
         Platform.Clock = clock;
@@ -140,7 +140,7 @@ public sealed class PlatformTests : IDisposable
     }
 
     [Fact]
-    public void ShopAndAdvertAnswerOnALaterFrame()
+    public void Shop_and_advert_answer_on_a_later_frame()
     {
         var answers = new List<string>();
         var store = new PracticeStore { Window = (product, answer) => answer(product.Id == "gems") };
@@ -158,7 +158,7 @@ public sealed class PlatformTests : IDisposable
     }
 
     [Fact]
-    public void WebRequestsTellSuccessFromEveryKindOfFailure()
+    public void Web_requests_tell_success_from_every_kind_of_failure()
     {
         using var server = new TinyServer();
         var post = Platform.Web.Post(server.Address + "echo", [1, 2, 3], [new("Content-Type", "text/plain"), new("X-Kind", "test")]);
@@ -166,8 +166,8 @@ public sealed class PlatformTests : IDisposable
         var slow = Platform.Web.Get(server.Address + "slow", TimeSpan.FromMilliseconds(200));
         var nobody = Platform.Web.Get("http://127.0.0.1:1/");
         var nonsense = Platform.Web.Get("not an address");
-        var all = new[] { post, missing, slow, nobody, nonsense };
-        Assert.True(SpinWait.SpinUntil(() => all.All(request => request.IsDone), TimeSpan.FromSeconds(20)));
+        var all = new Operation[] { post, missing, slow, nobody, nonsense };
+        Assert.True(SpinWait.SpinUntil(() => IsDoneAfterStep(all), TimeSpan.FromSeconds(20)));
 
         Assert.Null(post.Error);
         Assert.Equal("text/plain test 3", post.Text);
@@ -175,6 +175,12 @@ public sealed class PlatformTests : IDisposable
         Assert.Equal("out of time", slow.Error);
         Assert.NotNull(nobody.Error);
         Assert.NotNull(nonsense.Error);
+    }
+
+    static bool IsDoneAfterStep(Operation[] requests)
+    {
+        Platform.Step();
+        return requests.All(request => request.IsDone);
     }
 
     sealed class TinyServer : IDisposable
@@ -185,7 +191,7 @@ public sealed class PlatformTests : IDisposable
 
         public TinyServer()
         {
-            using (var probe = new System.Net.Sockets.TcpListener(IPAddress.Loopback, 0))
+            using (var probe = new TcpListener(IPAddress.Loopback, 0))
             {
                 probe.Start();
                 Address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
