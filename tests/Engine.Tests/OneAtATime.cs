@@ -1,4 +1,5 @@
 using Xunit;
+using Xunit.Sdk;
 
 // The engine is one running game; two tests can't share it.
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
+[assembly: Parallelization(Mode = ParallelMode.None)]
