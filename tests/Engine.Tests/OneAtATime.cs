@@ -1,4 +1,4 @@
-using Xunit;
+using Xunit.v3;
 using Xunit.Sdk;
 
 // The engine is one running game; two tests can't share it.
