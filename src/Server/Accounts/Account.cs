@@ -1,0 +1,80 @@
+namespace Ostrelle.Server;
+
+/// <summary>Everything the server keeps about one player. It is stored as one document.</summary>
+public sealed class Account
+{
+    public int Index { get; set; }
+    /// <summary>The random id that the player's machine made for itself. Guests have nothing else to prove who they are.</summary>
+    public string Device { get; set; } = "";
+    public string Nickname { get; set; } = "";
+    public bool NicknameIsTemporary { get; set; } = true;
+    public int Avatar { get; set; }
+    public bool ProfileIsPublic { get; set; }
+    public bool TakesGifts { get; set; } = true;
+
+    public int Coins { get; set; }
+    public int Bucks { get; set; }
+    public int GotchaPoints { get; set; }
+    public int FriendPoints { get; set; }
+
+    /// <summary>Counted from 1.</summary>
+    public int Level { get; set; } = 1;
+    public int Experience { get; set; }
+    public int TotalExperience { get; set; }
+
+    /// <summary>Brought up to date by <see cref="Upkeep"/> before each request.</summary>
+    public int Energy { get; set; }
+    /// <summary>When the point that grows now began to grow.</summary>
+    public long EnergySince { get; set; }
+    /// <summary>Percent of the fever gauge.</summary>
+    public int Gauge { get; set; }
+
+    /// <summary>Stock of the items 408 to 418, in this order.</summary>
+    public int[] Items { get; set; } = new int[ItemIds.Count];
+
+    public List<Gear> Gear { get; set; } = [];
+    /// <summary>The row in use for each <see cref="GearKind"/>.</summary>
+    public long[] Equipped { get; set; } = new long[4];
+    /// <summary>The last number given to a piece of gear, a mail or anything else that requests name.</summary>
+    public long LastRow { get; set; }
+
+    public bool[] Lessons { get; set; } = new bool[21];
+    public QuestBook Quests { get; set; } = new();
+    public MissionCard Missions { get; set; } = new();
+    public Dictionary<int, CatchRecord> Album { get; set; } = [];
+    public Trip Trip { get; set; } = new();
+    public Attendance Attendance { get; set; } = new();
+    /// <summary>When a watched advert last paid.</summary>
+    public long LastAdvert { get; set; }
+    public List<Mail> Mail { get; set; } = [];
+
+    public long NextRow() => ++LastRow;
+
+    public IEnumerable<int> SpeciesCaughtOn(int map) => Album.Where(fish => fish.Value.Maps.Contains(map)).Select(fish => fish.Key);
+
+    public int ItemCount(int id) => ItemIds.Exists(id) ? Items[id - ItemIds.First] : 0;
+
+    public void UseItem(int id)
+    {
+        Rule.Require(ItemCount(id) > 0, $"no item {id} is left");
+        Items[id - ItemIds.First]--;
+    }
+
+    public Gear? FindGear(GearKind kind, int id) => Gear.Find(gear => gear.Kind == kind && gear.Id == id);
+
+    public Gear? EquippedGear(GearKind kind) => Gear.Find(gear => gear.Row == Equipped[(int)kind]);
+
+    /// <summary>Adds copies of a piece; of a rod or line that is new the first one becomes the one in use.</summary>
+    public Gear AddGear(GearKind kind, int id, int copies, int durability)
+    {
+        var gear = FindGear(kind, id);
+        if (gear != null)
+        {
+            gear.Count = checked(gear.Count + copies);
+            return gear;
+        }
+        gear = new Gear { Row = NextRow(), Kind = kind, Id = id, Durability = durability, Count = kind == GearKind.Lure ? copies : copies - 1 };
+        Gear.Add(gear);
+        return gear;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Ostrelle.Server;
+
+/// <summary>
+/// The cast in progress. A catch is paid once, after its cast and its fight were reported,
+/// and the fish in hand can be sold or kept once.
+/// </summary>
+public sealed class Trip
+{
+    public bool IsCast { get; set; }
+    /// <summary>What the last fight landed, until the catch report pays it.</summary>
+    public Catch? Landed { get; set; }
+    public Catch? InHand { get; set; }
+    /// <summary>Paid fish that no quest has counted yet.</summary>
+    public int Uncounted { get; set; }
+}
+
+public sealed class Catch
+{
+    public int Fish { get; set; }
+    public int Map { get; set; }
+    public int Grade { get; set; }
+    /// <summary>In kilograms.</summary>
+    public float Weight { get; set; }
+}

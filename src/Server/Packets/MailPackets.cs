@@ -1,0 +1,34 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>The mailbox and its rewards.</summary>
+public sealed class MailPackets(Rewards rewards, GameClock clock) : IPackets
+{
+    const int TakenAlready = 2;
+    const int Expired = 3;
+
+    public void Register(PacketTable packets)
+    {
+        packets.Ask(4010, List);
+        packets.Change<Json_4011>(4025, Take);
+    }
+
+    Result_4010 List(Account account)
+    {
+        var list = new Result_4010();
+        foreach (var mail in account.Mail.Where(mail => mail.CanBeTaken(clock.Now)))
+            list.AddList(mail.Index, mail.Title, mail.Reward, mail.Amount, mail.Expires);
+        return list;
+    }
+
+    Result_4011 Take(Account account, Json_4011 request)
+    {
+        var mail = Rule.Find(account.Mail.Find(mail => mail.Index == request.mailIndex), "there is no such mail");
+        Rule.Require(!mail.Taken, "the mail was taken already", TakenAlready);
+        Rule.Require(mail.CanBeTaken(clock.Now), "the mail has expired", Expired);
+        mail.Taken = true;
+        var gear = rewards.Give(account, mail.Reward, mail.Amount);
+        return new() { data = { rIndex = gear?.Row ?? 0 } };
+    }
+}

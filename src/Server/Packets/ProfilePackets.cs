@@ -1,0 +1,86 @@
+using System.Globalization;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>Login, name, picture and the other things that make a player somebody.</summary>
+public sealed class ProfilePackets(AccountStore store, NewAccounts newAccounts, GameClock clock) : IPackets
+{
+    const int NameTaken = 2;
+    const int Avatars = 12;
+
+    public void Register(PacketTable packets)
+    {
+        packets.Open<Json_4022>(4022, LogIn);
+        packets.Ask(2001, _ => new Result_2001
+        {
+            data = { version = 1, WordList = [.. Nicknames.RefusedWords.Select(word => new Result_2001.Result_2001_InnerInner { word = word })] },
+        });
+        packets.Change<Json_2002>(2002, ChooseName);
+        packets.Change<Json_2004>(2004, ShowProfile);
+        packets.Change<Json_2082>(2082, ChoosePicture);
+        // No reply is kept for somebody who has left.
+        packets.Ask<Json_2095>(2095, Leave);
+        packets.Change<Json_4007>(4007, TakeGifts);
+    }
+
+    Result_4020 LogIn(Json_4022 request)
+    {
+        Rule.Require(request.idfa is { Length: >= 8 and <= 100 }, "the machine has no id");
+        var account = store.FindByDevice(request.idfa);
+        if (account == null)
+            store.Add(account = newAccounts.Create(request.idfa));
+        Upkeep.Run(account, clock);
+
+        var items = account.Items;
+        return new()
+        {
+            data =
+            {
+                userindex = account.Index, nickName = account.Nickname, nickChangeAble = account.NicknameIsTemporary ? 1 : 0,
+                userLv = account.Level, userExp = account.Experience, nextExp = Levels.Needed(account.Level), totalExp = account.TotalExperience,
+                SC = account.Coins, coin = account.Bucks, token = account.GotchaPoints, fPoint = account.FriendPoints,
+                energy = account.Energy, energyTime = Energy.NextPoint(account), gauge = account.Gauge,
+                message = account.TakesGifts ? 1 : 0, profileShowFlag = account.ProfileIsPublic ? 1 : 0,
+                profileURL = account.Avatar.ToString(CultureInfo.InvariantCulture),
+                item408 = items[0], item409 = items[1], item410 = items[2], item411 = items[3], item412 = items[4], item413 = items[5],
+                item414 = items[6], item415 = items[7], item416 = items[8], item417 = items[9], item418 = items[10],
+            },
+        };
+    }
+
+    Result_2002 ChooseName(Account account, Json_2002 request)
+    {
+        var name = request.nickName;
+        Rule.Require(Nicknames.IsProper(name), "the name is not allowed");
+        Rule.Require(name == account.Nickname || (store.IsNicknameFree(name!) && !SimulatedPlayers.IsNameTaken(name!)), "the name is taken", NameTaken);
+        account.Nickname = name!;
+        account.NicknameIsTemporary = false;
+        return new() { data = { nickName = name! } };
+    }
+
+    static Result_2004 ShowProfile(Account account, Json_2004 request)
+    {
+        account.ProfileIsPublic = request.agreeFlag == 1;
+        return new() { data = { nickName = account.Nickname, make_nick = account.NicknameIsTemporary ? 0 : 1 } };
+    }
+
+    static Result_Code ChoosePicture(Account account, Json_2082 request)
+    {
+        Rule.Require(int.TryParse(request.profileNum, NumberStyles.None, CultureInfo.InvariantCulture, out var avatar) && avatar < Avatars, "there is no such picture");
+        account.Avatar = avatar;
+        return new();
+    }
+
+    static Result_Code TakeGifts(Account account, Json_4007 request)
+    {
+        account.TakesGifts = request.msg == 1;
+        return new();
+    }
+
+    Result_Code Leave(Account account, Json_2095 request)
+    {
+        store.Delete(account);
+        return new();
+    }
+}

@@ -1,0 +1,61 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>The price table and what is bought from it besides gear.</summary>
+public sealed class ShopPackets(GameTables tables, Rewards rewards) : IPackets
+{
+    const int PricesVersion = 1;
+    const int MostAtOnce = 100;
+    const int CoinPack = 0, EnergyPack = 1, Consumable = 2;
+
+    static readonly int[] CoinsInPack = [5000, 10000, 24000, 37500, 66500, 160000];
+    static readonly int[] EnergyInPack = [20, 50, 130, 220, 500, 750];
+
+    static readonly Dictionary<int, int> ItemsByShopIndex = new()
+    {
+        [PriceTable.Consumables] = ItemIds.ReelItem,
+        [PriceTable.Consumables + 1] = ItemIds.Pheromone,
+        [PriceTable.Consumables + 2] = ItemIds.LuckyItem,
+        [PriceTable.PowerItem] = ItemIds.PowerItem,
+        [PriceTable.QuickHook] = ItemIds.QuickHook,
+    };
+
+    public void Register(PacketTable packets)
+    {
+        packets.Ask(4008, Prices);
+        packets.Ask(4009, _ => new Result_4009 { data = { ver = PricesVersion } });
+        packets.Change<Json_5006>(5006, BuyPack);
+        packets.Change<Json_5008>(5008, BuyPowerUp);
+    }
+
+    Result_4008 Prices(Account account) => new()
+    {
+        storeData = [.. tables.Prices.Rows.Select(row => new Result_4008.Result_4008_Data { shopindex = row.ShopIndex, price = row.Price, rangeIndex = row.Order })],
+    };
+
+    Result_5006 BuyPack(Account account, Json_5006 request)
+    {
+        Rule.Require(request.bcount is >= 1 and <= MostAtOnce, $"{request.bcount} can't be bought at once");
+        account.PayBucks((long)tables.Prices.Of(request.shopindex) * request.bcount);
+        var (reward, amount) = request.type switch
+        {
+            CoinPack => (Rewards.Coins, InPack(CoinsInPack, request.shopindex - PriceTable.CoinPacks)),
+            EnergyPack => (Rewards.Energy, InPack(EnergyInPack, request.shopindex - PriceTable.EnergyPacks)),
+            Consumable when ItemsByShopIndex.TryGetValue(request.shopindex, out var item) => (item, 1),
+            _ => throw new RefusedException($"{request.shopindex} is not sold here"),
+        };
+        rewards.Give(account, reward, amount * request.bcount);
+        return new() { data = { SC = account.Coins, energy = account.Energy, bucks = account.Bucks, itemAmounts = [.. account.Items] } };
+    }
+
+    static int InPack(int[] amounts, int size) =>
+        size >= 0 && size < amounts.Length ? amounts[size] : throw new RefusedException("there is no such pack");
+
+    Result_5008 BuyPowerUp(Account account, Json_5008 request)
+    {
+        Rule.Require(request.shopindex == PriceTable.PowerUp, $"{request.shopindex} is not sold here");
+        account.PayBucks(tables.Prices.Of(PriceTable.PowerUp));
+        return new() { data = { SC = account.Coins, bucks = account.Bucks } };
+    }
+}

@@ -1,0 +1,1 @@
+return Ostrelle.Server.ServerProgram.Run(args);

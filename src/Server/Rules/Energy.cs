@@ -1,0 +1,39 @@
+namespace Ostrelle.Server;
+
+/// <summary>What a cast costs, and how energy comes back.</summary>
+public static class Energy
+{
+    public const int SecondsForOne = 180;
+    const long MillisecondsForOne = SecondsForOne * 1000L;
+
+    /// <summary>
+    /// By the code of the water: odd map, even map, tournament, and duel or time attack.
+    /// The last are paid for as a whole when they start.
+    /// </summary>
+    public static readonly IReadOnlyDictionary<int, int> CastCosts = new Dictionary<int, int> { [1] = 1, [2] = 2, [3] = 2, [4] = 0 };
+
+    /// <summary>Energy grows up to this; gifts and purchases may go above it.</summary>
+    public static int Limit(Account account) => 50 + 2 * (account.Level - 1);
+
+    public static void Grow(Account account, long now)
+    {
+        var missing = Limit(account) - account.Energy;
+        if (missing <= 0 || now < account.EnergySince)
+        {
+            account.EnergySince = now;
+            return;
+        }
+        var grown = (now - account.EnergySince) / MillisecondsForOne;
+        account.Energy += (int)Math.Min(grown, missing);
+        account.EnergySince = grown < missing ? account.EnergySince + grown * MillisecondsForOne : now;
+    }
+
+    /// <summary>When the next point arrives; with enough energy nothing grows, and this is one period ahead.</summary>
+    public static long NextPoint(Account account) => account.EnergySince + MillisecondsForOne;
+
+    public static void Spend(Account account, int amount, int code = 0)
+    {
+        Rule.Require(amount >= 0 && account.Energy >= amount, "too little energy", code);
+        account.Energy -= amount;
+    }
+}

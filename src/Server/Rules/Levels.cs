@@ -1,0 +1,21 @@
+namespace Ostrelle.Server;
+
+/// <summary>Experience and what a new level brings.</summary>
+public static class Levels
+{
+    const int BucksForLevel = 10;
+
+    public static int Needed(int level) => 100 + 70 * (level - 1);
+
+    public static void AddExperience(Account account, int experience)
+    {
+        account.TotalExperience = checked(account.TotalExperience + experience);
+        account.Experience += experience;
+        while (account.Experience >= Needed(account.Level))
+        {
+            account.Experience -= Needed(account.Level);
+            account.Level++;
+            account.Bucks += BucksForLevel;
+        }
+    }
+}

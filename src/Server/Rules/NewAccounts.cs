@@ -1,0 +1,32 @@
+namespace Ostrelle.Server;
+
+/// <summary>What a player starts with.</summary>
+public sealed class NewAccounts(AccountStore store, Rewards rewards, GameClock clock)
+{
+    const int WelcomeTitle = 1;
+
+    public Account Create(string device)
+    {
+        var account = new Account { Device = device, Nickname = FreeName(), Coins = 2000, Bucks = 50, EnergySince = clock.Now };
+        account.Energy = Energy.Limit(account);
+        // Without a rod, a line, lures and a reel in use the game can't show its first screen.
+        (int Id, int Copies)[] tackle = [(101, 1), (201, 1), (301, 100), (800, 1)];
+        foreach (var (id, copies) in tackle)
+        {
+            var gear = rewards.GiveGear(account, id, copies);
+            account.Equipped[(int)gear.Kind] = gear.Row;
+        }
+        foreach (var item in new[] { ItemIds.ReelItem, ItemIds.Pheromone, ItemIds.LuckyItem })
+            rewards.Give(account, item, 3);
+        rewards.Send(account, WelcomeTitle, Rewards.Coins, 1000);
+        rewards.Send(account, WelcomeTitle, 202, 1);
+        return account;
+    }
+
+    string FreeName()
+    {
+        while (true)
+            if (Nicknames.Temporary() is var name && store.IsNicknameFree(name))
+                return name;
+    }
+}

@@ -1,0 +1,18 @@
+using System.Security.Cryptography;
+
+namespace Ostrelle.Server;
+
+/// <summary>Which names a player may have.</summary>
+public static class Nicknames
+{
+    /// <summary>The client refuses a name that holds one of these; the server looks again.</summary>
+    public static readonly string[] RefusedWords = ["admin", "moderator", "ostrelle", "idiot", "stupid", "bastard", "damn", "hitler", "nazi"];
+
+    public static bool IsProper(string? name) =>
+        name is { Length: >= 2 and <= 10 }
+        && name.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is >= '\uAC00' and <= '\uD7A3')
+        && !RefusedWords.Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>For a player who has not chosen one yet.</summary>
+    public static string Temporary() => $"Angler{RandomNumberGenerator.GetInt32(1000, 10000)}";
+}

@@ -1,0 +1,42 @@
+using System.Globalization;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+public enum BoardKind
+{
+    Friends = 1,
+    Rivals = 2,
+}
+
+/// <summary>The boards on which a catch is compared with those of others.</summary>
+public sealed class Records(GameTables tables)
+{
+    const int OthersOnBoard = 8;
+
+    /// <summary>The heaviest fish of a species, best first. The others' records never change.</summary>
+    public Result_6006 Board(Account account, int fishId, BoardKind kind)
+    {
+        if (!tables.Fish.TryGetValue(fishId, out var fish))
+            return new();
+        var random = new Random(fishId * 10 + (int)kind);
+        var rows = new List<(string Name, int Index, int Avatar, float Weight)>();
+        foreach (var other in random.GetItems([.. SimulatedPlayers.All], OthersOnBoard * 2).Distinct().Take(OthersOnBoard))
+            rows.Add((other.Name, other.Index, other.Avatar, fish.BaseSize * (0.8f + 0.7f * random.NextSingle())));
+        if (account.Album.TryGetValue(fishId, out var own))
+            rows.Add((account.Nickname, account.Index, account.Avatar, own.Best));
+
+        return new()
+        {
+            GetData = [.. rows.OrderByDescending(row => row.Weight).Select(row => new Result_6006.Result_6006_Data
+            {
+                userid = row.Index.ToString(CultureInfo.InvariantCulture), firstname = row.Name,
+                fishrecord = row.Weight.ToString("F2", CultureInfo.InvariantCulture),
+                profileURL = row.Avatar.ToString(CultureInfo.InvariantCulture),
+            })],
+        };
+    }
+
+    /// <summary>The place among everybody who fishes here.</summary>
+    public int WorldRank(Account account) => 1 + SimulatedPlayers.All.Count(other => other.Level > account.Level);
+}

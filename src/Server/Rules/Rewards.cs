@@ -1,0 +1,45 @@
+namespace Ostrelle.Server;
+
+/// <summary>What mails and draws can hold, by the numbers that the inbox shows, and how it reaches the player.</summary>
+public sealed class Rewards(GameTables tables, GameClock clock)
+{
+    public const int Coins = 900;
+    public const int Bucks = 901;
+    public const int Energy = 902;
+    public const int FriendPoints = 903;
+    public const int GotchaPoints = 904;
+
+    static readonly TimeSpan MailLife = TimeSpan.FromDays(30);
+
+    /// <summary>Hands it out at once. Gear comes back, since the player's screen needs its row.</summary>
+    public Gear? Give(Account account, int reward, int amount)
+    {
+        checked
+        {
+            switch (reward)
+            {
+                case Coins: account.Coins += amount; return null;
+                case Bucks: account.Bucks += amount; return null;
+                case Energy: account.Energy += amount; return null;
+                case FriendPoints: account.FriendPoints += amount; return null;
+                case GotchaPoints: account.GotchaPoints += amount; return null;
+            }
+            if (!ItemIds.Exists(reward))
+                return GiveGear(account, reward, amount);
+            account.Items[reward - ItemIds.First] += amount;
+            return null;
+        }
+    }
+
+    public Gear GiveGear(Account account, int id, int copies)
+    {
+        var row = Rule.Find(tables.Gear.GetValueOrDefault(id), $"there is no gear {id}");
+        return account.AddGear(row.Kind, id, copies, row.Durability);
+    }
+
+    /// <summary>Leaves it in the mailbox.</summary>
+    public void Send(Account account, int title, int reward, int amount) => account.Mail.Add(new Mail
+    {
+        Index = account.NextRow(), Title = title, Reward = reward, Amount = amount, Expires = clock.In(MailLife),
+    });
+}

@@ -1,0 +1,13 @@
+namespace Ostrelle.Server;
+
+/// <summary>What time alone changes: energy grows, days begin, mail expires. Runs before every request.</summary>
+public static class Upkeep
+{
+    public static void Run(Account account, GameClock clock)
+    {
+        Energy.Grow(account, clock.Now);
+        if (account.Missions.Day != clock.Today)
+            account.Missions = new MissionCard { Day = clock.Today };
+        account.Mail.RemoveAll(mail => mail.Expires < clock.In(-Mail.KeptAfterwards));
+    }
+}

@@ -1,0 +1,16 @@
+namespace Ostrelle.Server;
+
+/// <summary>How a server is started. The defaults are those of a player's machine.</summary>
+public sealed record ServerOptions(string DataFolder)
+{
+    /// <summary>The game's tables; none takes those beside the program.</summary>
+    public string? Tables { get; init; }
+
+    /// <summary>The first of the eight ports; 0 takes any that are free.</summary>
+    public int FirstPort { get; init; } = 33000;
+
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
+    /// <summary>Gets each log line. It never holds keys, receipts or whole requests.</summary>
+    public Action<string> Log { get; init; } = Console.Error.WriteLine;
+}

@@ -1,0 +1,54 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+
+namespace Ostrelle.Server;
+
+/// <summary>Runs the server alone, until it is told to stop.</summary>
+public static class ServerProgram
+{
+    const string Usage = "usage: serve [--data FOLDER] [--port FIRST]   (port 0: any that are free)";
+
+    public static int Run(string[] args)
+    {
+        var options = new ServerOptions(DefaultFolder());
+        for (var i = 0; i < args.Length; i += 2)
+        {
+            var value = args.ElementAtOrDefault(i + 1);
+            if (args[i] == "--data" && value != null)
+                options = options with { DataFolder = value };
+            else if (args[i] == "--port" && int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var port))
+                options = options with { FirstPort = port };
+            else
+                return Complain(Usage);
+        }
+
+        using var server = GameServer.Start(options);
+        if (!server.IsOwn)
+            return Complain($"A server runs for this folder already, at port {server.Ports.First}.");
+        Console.WriteLine($"The game server listens on 127.0.0.1, ports {string.Join(", ", server.Ports.All)}. Ctrl+C ends it.");
+
+        using var stop = new ManualResetEventSlim();
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
+        stop.Wait();
+        return 0;
+
+        void Stop(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            stop.Set();
+        }
+    }
+
+    /// <summary>The folder that the game on this machine uses.</summary>
+    static string DefaultFolder() =>
+        Environment.GetEnvironmentVariable("OSTRELLE_DATA") is { Length: > 0 } chosen
+            ? chosen
+            : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Ostrelle");
+
+    static int Complain(string text)
+    {
+        Console.Error.WriteLine(text);
+        return 1;
+    }
+}

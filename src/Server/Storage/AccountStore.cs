@@ -1,0 +1,121 @@
+using System.Text.Json;
+using Microsoft.Data.Sqlite;
+
+namespace Ostrelle.Server;
+
+/// <summary>
+/// The accounts and the last replies given to them, in one database file. A committed transaction is in the
+/// operating system's hands, so it survives the sudden end of this process; a power cut can cost the last
+/// moments, never the file. Not thread-safe: the caller holds <see cref="Lock"/>.
+/// </summary>
+public sealed class AccountStore : IDisposable
+{
+    /// <summary>A client repeats a request within a second. A day covers any machine that slept in between.</summary>
+    static readonly TimeSpan ReplyLife = TimeSpan.FromDays(1);
+
+    readonly SqliteConnection database;
+    readonly SqliteCommand begin, commit, rollback, load, findDevice, findNickname, add, save, delete, findReply, keepReply;
+
+    public AccountStore(string file)
+    {
+        database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        database.Open();
+        Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON;");
+        Run("""
+            CREATE TABLE IF NOT EXISTS accounts(
+                id INTEGER PRIMARY KEY AUTOINCREMENT,
+                device TEXT NOT NULL UNIQUE,
+                nickname TEXT NOT NULL UNIQUE COLLATE NOCASE,
+                document BLOB NOT NULL);
+            CREATE TABLE IF NOT EXISTS replies(
+                account INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE,
+                request BLOB NOT NULL,
+                reply BLOB NOT NULL,
+                given INTEGER NOT NULL,
+                PRIMARY KEY(account, request)) WITHOUT ROWID;
+            """);
+        begin = Prepare("BEGIN IMMEDIATE");
+        commit = Prepare("COMMIT");
+        rollback = Prepare("ROLLBACK");
+        load = Prepare("SELECT document FROM accounts WHERE id = $0", 1);
+        findDevice = Prepare("SELECT document FROM accounts WHERE device = $0", 1);
+        findNickname = Prepare("SELECT id FROM accounts WHERE nickname = $0", 1);
+        add = Prepare("INSERT INTO accounts(device, nickname, document) VALUES($0, $1, $2) RETURNING id", 3);
+        save = Prepare("UPDATE accounts SET device = $1, nickname = $2, document = $3 WHERE id = $0", 4);
+        delete = Prepare("DELETE FROM accounts WHERE id = $0", 1);
+        findReply = Prepare("SELECT reply FROM replies WHERE account = $0 AND request = $1", 2);
+        keepReply = Prepare("INSERT OR REPLACE INTO replies VALUES($0, $1, $2, $3)", 4);
+        Run("DELETE FROM replies WHERE given < $0", DateTimeOffset.UtcNow.Subtract(ReplyLife).ToUnixTimeSeconds());
+    }
+
+    public Lock Lock { get; } = new();
+
+    /// <summary>Keeps what the work stored, or nothing of it when it throws.</summary>
+    public T InTransaction<T>(Func<T> work)
+    {
+        begin.ExecuteNonQuery();
+        try
+        {
+            var result = work();
+            commit.ExecuteNonQuery();
+            return result;
+        }
+        catch
+        {
+            rollback.ExecuteNonQuery();
+            throw;
+        }
+    }
+
+    public Account? Load(int index) => Read(Fill(load, index));
+
+    public Account? FindByDevice(string device) => Read(Fill(findDevice, device));
+
+    public bool IsNicknameFree(string nickname) => Fill(findNickname, nickname).ExecuteScalar() is null;
+
+    /// <summary>Stores a new account and gives it its index.</summary>
+    public void Add(Account account)
+    {
+        account.Index = Convert.ToInt32(Fill(add, account.Device, account.Nickname, Document(account)).ExecuteScalar());
+        Save(account);
+    }
+
+    public void Save(Account account) =>
+        Fill(save, account.Index, account.Device, account.Nickname, Document(account)).ExecuteNonQuery();
+
+    public void Delete(Account account) => Fill(delete, account.Index).ExecuteNonQuery();
+
+    public byte[]? FindReply(Account account, byte[] request) => Fill(findReply, account.Index, request).ExecuteScalar() as byte[];
+
+    public void KeepReply(Account account, byte[] request, byte[] reply) =>
+        Fill(keepReply, account.Index, request, reply, DateTimeOffset.UtcNow.ToUnixTimeSeconds()).ExecuteNonQuery();
+
+    public void Dispose() => database.Dispose();
+
+    static byte[] Document(Account account) => JsonSerializer.SerializeToUtf8Bytes(account, AccountJson.Default.Account);
+
+    static Account? Read(SqliteCommand command) =>
+        command.ExecuteScalar() is byte[] document ? JsonSerializer.Deserialize(document, AccountJson.Default.Account) : null;
+
+    SqliteCommand Prepare(string text, int parameters = 0)
+    {
+        var command = database.CreateCommand();
+        command.CommandText = text;
+        for (var i = 0; i < parameters; i++)
+            command.Parameters.Add(new SqliteParameter { ParameterName = $"${i}" });
+        return command;
+    }
+
+    static SqliteCommand Fill(SqliteCommand command, params ReadOnlySpan<object> values)
+    {
+        for (var i = 0; i < values.Length; i++)
+            command.Parameters[i].Value = values[i];
+        return command;
+    }
+
+    void Run(string text, params ReadOnlySpan<object> values)
+    {
+        using var command = Prepare(text, values.Length);
+        Fill(command, values).ExecuteNonQuery();
+    }
+}

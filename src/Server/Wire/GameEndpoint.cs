@@ -1,0 +1,64 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using Microsoft.AspNetCore.Http;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>The way in: encrypted requests by POST, tables and pictures by GET. A refused request is still a good answer: the client repeats what fails.</summary>
+public sealed class GameEndpoint(Cipher cipher, Dispatcher dispatcher, ContentFiles content, Action<string> log)
+{
+    /// <summary>The longest honest request, a purchase with its receipt, has a few thousand bytes.</summary>
+    const int LongestBody = 64 * 1024;
+
+    public async Task Answer(HttpContext http)
+    {
+        if (HttpMethods.IsGet(http.Request.Method))
+        {
+            await content.Answer(http);
+            return;
+        }
+        var answer = cipher.Encrypt(await AnswerPacket(http.Request));
+        http.Response.ContentType = "application/json";
+        http.Response.ContentLength = answer.Length;
+        await http.Response.Body.WriteAsync(answer);
+    }
+
+    async Task<byte[]> AnswerPacket(HttpRequest request)
+    {
+        if (!int.TryParse(request.Path.Value.AsSpan().TrimStart('/'), NumberStyles.None, CultureInfo.InvariantCulture, out var number))
+            return Refuse("a request without a packet number");
+        var body = await ReadBody(request);
+        if (body == null)
+            return Refuse($"packet {number}: its body is too long");
+        try
+        {
+            return dispatcher.Answer(number, cipher.Decrypt(body));
+        }
+        catch (Exception exception) when (exception is FormatException or CryptographicException)
+        {
+            return Refuse($"packet {number}: its body can't be read");
+        }
+    }
+
+    static async Task<byte[]?> ReadBody(HttpRequest request)
+    {
+        if (request.ContentLength > LongestBody)
+            return null;
+        var buffer = new MemoryStream((int)(request.ContentLength ?? 1024));
+        var part = new byte[4096];
+        while (await request.Body.ReadAsync(part) is > 0 and var length)
+        {
+            buffer.Write(part, 0, length);
+            if (buffer.Length > LongestBody)
+                return null;
+        }
+        return buffer.ToArray();
+    }
+
+    byte[] Refuse(string reason)
+    {
+        log($"refused: {reason}");
+        return Dispatcher.Refusal(0);
+    }
+}

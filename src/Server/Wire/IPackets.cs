@@ -1,0 +1,7 @@
+namespace Ostrelle.Server;
+
+/// <summary>The packets of one family of features.</summary>
+public interface IPackets
+{
+    void Register(PacketTable packets);
+}

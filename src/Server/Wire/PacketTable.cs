@@ -1,0 +1,38 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>Every packet the server knows, with the record it carries and the method that answers it.</summary>
+public sealed class PacketTable
+{
+    readonly Dictionary<int, Packet> packets = [];
+
+    public Packet? Find(int number) => packets.GetValueOrDefault(number);
+
+    public IReadOnlyCollection<int> Numbers => packets.Keys;
+
+    /// <summary>A question that anybody may ask, also before the login.</summary>
+    public void Open<TRequest>(int number, Func<TRequest, Result_JsonBase> answer) where TRequest : ShortHeader =>
+        packets.Add(number, new(typeof(TRequest), PacketKind.Open, (_, request) => answer((TRequest)request)));
+
+    /// <summary>A question about the player's own state. What the answer does to the account is not kept.</summary>
+    public void Ask<TRequest>(int number, Func<Account, TRequest, Result_JsonBase> answer) where TRequest : ShortHeader =>
+        packets.Add(number, new(typeof(TRequest), PacketKind.Ask, (account, request) => answer(account!, (TRequest)request)));
+
+    public void Ask(int number, Func<Account, Result_JsonBase> answer) => Ask<ShortHeader>(number, (account, _) => answer(account));
+
+    /// <summary>A request that changes the player's state: kept when it is granted, and answered again, not done again, when it is repeated.</summary>
+    public void Change<TRequest>(int number, Func<Account, TRequest, Result_JsonBase> answer) where TRequest : ShortHeader =>
+        packets.Add(number, new(typeof(TRequest), PacketKind.Change, (account, request) => answer(account!, (TRequest)request)));
+
+    public void Change(int number, Func<Account, Result_JsonBase> answer) => Change<ShortHeader>(number, (account, _) => answer(account));
+}
+
+public enum PacketKind
+{
+    Open,
+    Ask,
+    Change,
+}
+
+public sealed record Packet(Type Request, PacketKind Kind, Func<Account?, ShortHeader, Result_JsonBase> Answer);

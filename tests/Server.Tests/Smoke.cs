@@ -1,4 +1,0 @@
-using Xunit;
-
-namespace Ostrelle.Tests;
-public class Smoke { [Fact] public void Starts() => Assert.Equal(4, 2 + 2); }
