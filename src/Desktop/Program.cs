@@ -1,5 +1,9 @@
 using Ostrelle.Desktop;
 using Ostrelle.Engine;
+using Ostrelle.Server;
+
+if (args is ["serve", .. var serverArguments])
+    return ServerProgram.Run(["--profile", DataFolder.DefaultPath(), .. serverArguments]);
 
 if (Options.Parse(args) is not { } options)
 {

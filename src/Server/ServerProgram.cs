@@ -6,21 +6,23 @@ namespace Ostrelle.Server;
 /// <summary>Runs the server alone, until it is told to stop.</summary>
 public static class ServerProgram
 {
-    const string Usage = "usage: serve [--data FOLDER] [--port FIRST]   (port 0: any that are free)";
+    const string Usage = "usage: serve [--profile FOLDER] [--port FIRST]   (port 0: any that are free)";
 
     public static int Run(string[] args)
     {
-        var options = new ServerOptions(DefaultFolder());
+        var options = new ServerOptions("");
         for (var i = 0; i < args.Length; i += 2)
         {
             var value = args.ElementAtOrDefault(i + 1);
-            if (args[i] == "--data" && value != null)
+            if (args[i] == "--profile" && value != null)
                 options = options with { DataFolder = value };
             else if (args[i] == "--port" && int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var port))
                 options = options with { FirstPort = port };
             else
                 return Complain(Usage);
         }
+        if (options.DataFolder == "")
+            return Complain(Usage);
 
         using var server = GameServer.Start(options);
         if (!server.IsOwn)
@@ -39,12 +41,6 @@ public static class ServerProgram
             stop.Set();
         }
     }
-
-    /// <summary>The folder that the game on this machine uses.</summary>
-    static string DefaultFolder() =>
-        Environment.GetEnvironmentVariable("OSTRELLE_DATA") is { Length: > 0 } chosen
-            ? chosen
-            : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Ostrelle");
 
     static int Complain(string text)
     {
