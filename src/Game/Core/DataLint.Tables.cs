@@ -1,0 +1,148 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Ostrelle.Game;
+
+public sealed partial class DataLint
+{
+    const int FirstMap = 101, LastMap = 116, FirstStage = 1001, MostSpecies = 162, MostRodsOrLines = 25, LureModels = 37;
+    const int FirstRareFish = 500;
+
+    /// <summary>Each table's columns: i whole number, f number, t text.</summary>
+    static readonly Dictionary<string, string> Columns = new()
+    {
+        ["ItemData/Fish"] = "iifffffffff" + "t" + "fff" + "fff" + "fff" + "fff" + "fff" + "iiii",
+        ["ItemData/CatchItem"] = "iifffffffff" + "t",
+        ["ItemData/CatchItemdata"] = "iifffffffff",
+        ["ItemData/Rod"] = "iiiiiififtfi",
+        ["ItemData/Line"] = "iiiiiifiitfffffi",
+        ["ItemData/Lure"] = "iiiiiifiifffft" + "iiiiiiiiii" + "tfffff",
+        ["ItemData/Item"] = "itiiit",
+        ["ItemData/Reel"] = "iiiffff",
+        ["DailyQuest/Data"] = "ttttt",
+    };
+
+    void CheckTables()
+    {
+        var before = problems.Count;
+        foreach (var (table, columns) in Columns)
+            CheckColumns(table, columns);
+        if (problems.Count > before)
+            return; // the rules below take whole rows for granted
+
+        CheckFish();
+        foreach (var table in new[] { "ItemData/Fish", "ItemData/Rod", "ItemData/Line", "ItemData/Lure", "ItemData/Item" })
+            CheckIndexes(table);
+        CheckGear("ItemData/Rod", "RodName/En", 9, id => $"ROD_{id}");
+        CheckGear("ItemData/Line", "LineName/En", 9, id => $"LINE_{id}");
+        CheckLures();
+        CheckStages();
+    }
+
+    void CheckColumns(string table, string columns)
+    {
+        foreach (var row in Members(table))
+        {
+            if (row.Value.ValueKind != JsonValueKind.Array || row.Value.GetArrayLength() < columns.Length)
+            {
+                Report(table, row.Name, $"needs {columns.Length} values");
+                continue;
+            }
+            for (var i = 0; i < columns.Length; i++)
+                Require(Fits(row.Value[i], columns[i]), table, $"{row.Name}[{i}]", $"can't be {row.Value[i].GetRawText()}");
+        }
+    }
+
+    static bool Fits(JsonElement value, char kind) => kind switch
+    {
+        't' => value.ValueKind == JsonValueKind.String,
+        'i' => value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out _),
+        _ => value.ValueKind == JsonValueKind.Number,
+    };
+
+    void CheckIndexes(string table)
+    {
+        foreach (var rows in Members(table).GroupBy(row => row.Value[0].GetInt32()).Where(group => group.Count() > 1))
+            Report(table, string.Join(" and ", rows.Select(row => row.Name)), $"share the index {rows.Key}");
+    }
+
+    void CheckFish()
+    {
+        const string table = "ItemData/Fish";
+        var fish = Members(table).ToList();
+        Require(fish.Count <= MostSpecies, table, "", $"holds more than {MostSpecies} species");
+        foreach (var id in new[] { "1", "32", "42" })
+            Require(Has(table, id), table, id, "is missing; the golden fish and the time attack need it");
+
+        foreach (var row in fish)
+        {
+            var id = Number(row.Name);
+            Require(row.Value[0].GetInt32() >= 1 && row.Value[0].GetInt32() <= fish.Count, table, row.Name, "has an index outside 1 to the number of fish");
+            Require(row.Value[1].GetInt32() is >= 0 and <= 6, table, row.Name, "has no grade from 0 to 6");
+            Require(row.Value[5].GetSingle() > 0, table, row.Name, "weighs nothing");
+            Require(row.Value[11].GetString() == $"FS_{id:D3}", table, row.Name, $"has the unknown model {row.Value[11]}");
+            Require(Has("FishName/En", row.Name), "FishName/En", row.Name, "is missing");
+        }
+        for (var map = FirstMap; map <= LastMap; map++)
+            Require(fish.Any(row => Number(row.Name) < FirstRareFish && LivesOn(row.Value, map)), table, "", $"has no ordinary fish for map {map}, so nothing would bite there");
+    }
+
+    static bool LivesOn(JsonElement fish, int map) => fish[29].GetInt32() == map || fish[30].GetInt32() == map;
+
+    void CheckGear(string table, string names, int modelColumn, Func<int, string> model)
+    {
+        Require(Members(table).Count() <= MostRodsOrLines, table, "", $"holds more than {MostRodsOrLines} rows, and the rest is never read");
+        foreach (var row in Members(table))
+        {
+            Require(row.Value[modelColumn].GetString() == model(Number(row.Name)), table, row.Name, $"has the unknown model {row.Value[modelColumn]}");
+            CheckGearName(names, row.Name);
+        }
+    }
+
+    void CheckLures()
+    {
+        const string table = "ItemData/Lure";
+        foreach (var row in Members(table))
+        {
+            var model = row.Value[13].GetString()!.Split('_');
+            Require(model.Length == 2 && int.TryParse(model[0], out var number) && number < LureModels, table, row.Name, $"has the unknown model {row.Value[13]}");
+            var shares = Enumerable.Range(14, 10).Select(i => row.Value[i].GetInt32()).ToList();
+            Require(shares.SequenceEqual(shares.Order()) && shares[^1] == 100, table, row.Name, "must attract grades in rising shares up to 100");
+            CheckGearName("LureName/En", row.Name);
+        }
+    }
+
+    /// <summary>A piece of gear is named with its grade and its stars.</summary>
+    void CheckGearName(string names, string id)
+    {
+        var isRight = Has(names, id) && files[names].GetProperty(id) is { ValueKind: JsonValueKind.Array } name && name.GetArrayLength() == 3
+            && int.TryParse(name[1].ToString(), out var grade) && grade is >= 1 and <= 5
+            && float.TryParse(name[2].ToString(), NumberStyles.Float, CultureInfo.InvariantCulture, out _);
+        Require(isRight, names, id, "needs a name, a grade from 1 to 5 and the stars");
+    }
+
+    void CheckStages()
+    {
+        const string table = "Server/MainQuest", texts = "MainQuest/Desc/En";
+        var next = FirstStage;
+        foreach (var stage in Rows(table))
+        {
+            var id = Text(stage.GetProperty("questID").GetInt32());
+            var fish = Text(stage.GetProperty("f_id").GetInt32());
+            Require(id == Text(next++), table, id, "breaks the row of stages, which has no gaps");
+
+            if (!Has("ItemData/Fish", fish))
+                Report(table, id, $"asks for fish {fish}, which doesn't exist");
+            else
+                Require(LivesOn(files["ItemData/Fish"].GetProperty(fish), stage.GetProperty("mapNum").GetInt32()), table, id, $"asks for fish {fish}, which doesn't live there");
+
+            var text = Has(texts, id) ? files[texts].GetProperty(id).GetString()! : "";
+            var name = Has("FishName/En", fish) ? files["FishName/En"].GetProperty(fish).GetString()! : "";
+            Require(text.Contains(name), texts, id, $"doesn't name the fish, {name}");
+            var needsCount = stage.GetProperty("stars").EnumerateArray().Any(star => star.GetProperty("goalCount").GetInt32() > 1);
+            Require(!needsCount || text.Contains("##"), texts, id, "lacks ##, the number of fish");
+        }
+    }
+
+    static int Number(string name) => int.Parse(name, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,157 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+namespace Ostrelle.Game;
+
+public sealed partial class DataLint
+{
+    /// <summary>What the screens ask for: "0-3 5" means the numbers 0 to 3 and 5.</summary>
+    static readonly Dictionary<string, string> ScreenTexts = new()
+    {
+        ["Message"] = "0 3",
+        ["Store"] = "0-17 19-24 27 28 30-36 38-40",
+        ["Membership"] = "0-17",
+        ["Setting"] = "0-21",
+        ["SellFish"] = "0 2 4",
+        ["Battle"] = "0 1 4-6",
+        ["Result"] = "1-3",
+        ["Quest"] = "2",
+        ["PlayerInfo"] = "0-2 4 5 10-21",
+        ["Prepare"] = "1 3-10 100-105",
+        ["FishTank"] = "1 5 6 8 10-12 15",
+        ["Inbox"] = "0-8 10-38",
+        ["FacebookFriends"] = "0-2 4 5",
+        ["FishingFriends"] = "0 1",
+        ["AddFriends"] = "0 1 3 4",
+        ["FriendshipPoint"] = "1 2 4-7",
+        ["Tournament"] = "0-2 4-7 9-12 14",
+        ["SpotAlbumQuest"] = "0-2",
+        ["SpecialDaily7"] = "0-6",
+        ["Login"] = "3 4 6-10 12-15 17-23",
+        ["Champ"] = "0-7",
+        ["DailyAlbum"] = "0-4",
+        ["Aquarium"] = "0-9",
+        ["RivalLeague"] = "0-19 21-35 37",
+        ["RainbowPoint"] = "0-3",
+        ["EventGoldBar"] = "7-9",
+        ["TimeAttack"] = "1-11",
+        ["RivalMarble"] = "0-13",
+        ["RivalRoulette"] = "0-12",
+        ["SpecialStore"] = "0-3 10 11 13",
+        ["ImpossibleUpgrade"] = "0 1",
+        ["Bingo"] = "0 2 3 6-9 11-14",
+        ["Road"] = "0-32 36 39-41",
+        ["RoadAdd"] = "2-7 9-18 21-36",
+        ["Reward"] = "0 1",
+        ["Daily"] = "0-15",
+        ["ContactUs"] = "0-2",
+    };
+
+    /// <summary>Other tables that must hold these entries.</summary>
+    static readonly Dictionary<string, string> Entries = new()
+    {
+        ["UI_SystemFont/En"] = "Setting_Lang Tip Inbox_Gift Inbox_Mail Inbox_Mailwillbe Inbox_MailYoucurrently Repair DailyMissionTitle DailyMissionText"
+            + " LobbyBtn_0 IconName_0 IconName_9 Notice_Close Notice_Go Notice_Nomore NewNick maximum_value RemainTime RareFishInfo Unit ReceiveAll"
+            + " Receive_Txt SendAll FreeCost",
+        ["SourceText/En"] = "TEN STR Ft Lbs IncreasedChanceOfSetTheHook SetTheHookTime IncreasedReelPerformance ItemGet Purchase RepairBucks RepairCoins Free"
+            + " Alarm Alarm_Contest Alarm_Gacha SyncError Level OnceNick InputNick ErrorNick SpecialNick BadNick DuplicateNick Dhm Hm M S GotchaTitle"
+            + " Special5Title SpecialTitle NormalTitle PresentPointTitle RodLine GaeCount GachaList GotchaGetRod GotchaGetLine GotchaGetLure GotchaGetCoin"
+            + " GotchaGetBucks GotchaGetEnergy GotchaGetPP",
+        ["Title/En"] = "check_version downloading LoadingStr_0 LoadingStr_1 LoadingStr_2 LoadingStr_3 LoadingStr_4 LoadingStr_5 0 1 2",
+        ["Battle/En"] = "1-4",
+        ["FishName/En"] = "801 802 900-903",
+        ["ReelName/En"] = "800-804",
+        ["ConsumableName/En"] = "408-419",
+        ["ConsumableInfo/En"] = "408-410",
+        ["DailyQuest/Data"] = "20000-20007",
+        ["DailyQuest/Desc/En"] = "20000-20007",
+        ["Help/En"] = "92",
+        // The key is the message's number plus one.
+        ["Popup/En"] = "5 10 13 24-26 28-30 32 33 37 39 41 42 55 60-62 66-69 70-75 77 80-84 86-91 93 95 97 98 101 107 114 116-124 126-136 138",
+    };
+
+    /// <summary>How many entries the lists need at least.</summary>
+    static readonly (string File, string List, int Count)[] Lists =
+    [
+        ("SourceText/En", "MapName", 18), ("SourceText/En", "TimeFormat", 4), ("SourceText/En", "EquipTxt", 2),
+        ("Tip/En", "Normal", 64), ("Tip/En", "Name", 12), ("Tip/En", "Text", 12), ("Lang", "LanguageTxt", 12), ("Lang", "LanguageName", 12),
+    ];
+
+    /// <summary>What the game fills into a text. A screen that finds no place for its number would say nothing.</summary>
+    static readonly Dictionary<string, string> Blanks = new()
+    {
+        ["UI_SystemFont/En"] = "Store.39 # Membership.1 # Membership.2 # Membership.14 # Membership.14 @ PlayerInfo.11 # PlayerInfo.12 # FishTank.12 ## FishTank.12 @@"
+            + " Inbox.3 # Inbox.20 # SpotAlbumQuest.0 # SpotAlbumQuest.2 # SpecialDaily7.0 {0} SpecialDaily7.1 {0} Champ.6 {0} RivalLeague.2 @ RivalLeague.15 @"
+            + " RivalLeague.33 # ImpossibleUpgrade.0 @ ImpossibleUpgrade.0 # Road.0 # Road.6 # Road.7 #1 Road.7 #2 Road.8 # Road.21 ## Road.21 $$ Road.22 #"
+            + " Road.32 ## RoadAdd.21 @ RoadAdd.23 @ Daily.14 # Daily.15 #",
+        ["SourceText/En"] = "RepairBucks # RepairCoins # GoFishing # GoFishing * GoFishing $ GaeCount {0} Dhm {0} Dhm {1} Dhm {2} Hm {0} Hm {1} M {0} S {0}",
+        ["Title/En"] = "0 {0:0.#}",
+        ["Battle/En"] = "2 #",
+        ["ConsumableName/En"] = "419 {0}",
+        ["Popup/En"] = "2 # 10 # 25 #.#.# 29 # 61 # 83 # 84 # 90 # 96 # 96 * 102 # 114 {0} 114 {1} 114 {2} 116 {0} 116 {1} 116 {2} 121 {0} 125 #"
+            + " 130 {0} 130 {1} 130 {2} 135 #",
+    };
+
+    static readonly string[] Languages = ["Kr", "Cs", "Ct", "Ja", "De", "Fr", "Es", "Pt"];
+
+    void CheckTexts()
+    {
+        const string screens = "UI_SystemFont/En";
+        foreach (var (section, numbers) in ScreenTexts)
+            foreach (var entry in Expand(numbers))
+                Require(Find(screens, $"{section}.{entry}") is not null, screens, $"{section}.{entry}", "is missing");
+        foreach (var (file, names) in Entries)
+            foreach (var entry in Expand(names))
+                Require(Has(file, entry), file, entry, "is missing");
+        foreach (var (file, list, count) in Lists)
+            Require(Has(file, list) && files[file].GetProperty(list).GetArrayLength() >= count, file, list, $"needs {count} entries");
+        foreach (var (file, pairs) in Blanks)
+            foreach (var pair in pairs.Split(' ').Chunk(2))
+                Require(Find(file, pair[0])?.Contains(pair[1]) == true, file, pair[0], $"lacks {pair[1]}, which the game fills in");
+        foreach (var file in files.Keys.Where(name => Languages.Contains(name[(name.LastIndexOf('/') + 1)..])).ToList())
+            CheckTranslation(file, file[..^2] + "En", "", files[file]);
+    }
+
+    /// <summary>A translation may leave texts out, but those it has must fit the English ones.</summary>
+    void CheckTranslation(string file, string english, string place, JsonElement element)
+    {
+        foreach (var member in element.EnumerateObject())
+        {
+            var entry = place + member.Name;
+            if (member.Value.ValueKind == JsonValueKind.Object)
+                CheckTranslation(file, english, $"{entry}.", member.Value);
+            else if (member.Value.ValueKind == JsonValueKind.String)
+                Require(Find(english, entry) is { } text && BlanksOf(text).SequenceEqual(BlanksOf(member.Value.GetString()!)), file, entry, "has no English text with the same blanks");
+        }
+    }
+
+    static IEnumerable<string> BlanksOf(string text) => Blank().Matches(text).Select(match => match.Value).Order(StringComparer.Ordinal);
+
+    [GeneratedRegex(@"#\d?|@|\*|\$|\{[^}]*\}")]
+    private static partial Regex Blank();
+
+    /// <summary>A text by its place, "Store.39".</summary>
+    string? Find(string file, string place)
+    {
+        if (!files.TryGetValue(file, out var element))
+            return null;
+        foreach (var name in place.Split('.'))
+            if (element.ValueKind != JsonValueKind.Object || !element.TryGetProperty(name, out element))
+                return null;
+        return element.ValueKind == JsonValueKind.String ? element.GetString() : null;
+    }
+
+    static IEnumerable<string> Expand(string entries)
+    {
+        foreach (var entry in entries.Split(' '))
+        {
+            var ends = entry.Split('-');
+            if (ends.Length == 2 && int.TryParse(ends[0], CultureInfo.InvariantCulture, out var first) && int.TryParse(ends[1], CultureInfo.InvariantCulture, out var last))
+                for (var number = first; number <= last; number++)
+                    yield return Text(number);
+            else
+                yield return entry;
+        }
+    }
+}

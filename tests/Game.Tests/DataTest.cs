@@ -1,0 +1,42 @@
+using Ostrelle.Engine;
+using Xunit;
+
+namespace Ostrelle.Game.Tests;
+
+/// <summary>The tables and texts that the game ships are complete and agree with each other.</summary>
+public class DataTest
+{
+    static readonly string Data = Path.Combine(Packaged.Folder, "Data");
+
+    [Fact]
+    public void ShippedDataIsSound() => Assert.Equal("", string.Join("\n", DataLint.Check(Data)));
+
+    [Theory]
+    [InlineData("ItemData/Rod", "\"ROD_101\", 300, 300]", "\"ROD_101\"]", "ItemData/Rod.json, 101: needs 12 values")]
+    [InlineData("ItemData/Line", "\"202\": [2,", "\"202\": [1,", "ItemData/Line.json, 201 and 202: share the index 1")]
+    [InlineData("ItemData/Fish", "\"FS_007\"", "\"FS_7\"", "ItemData/Fish.json, 7: has the unknown model FS_7")]
+    [InlineData("ItemData/Fish", ", 101, 0]", ", 102, 0]", "ItemData/Fish.json: has no ordinary fish for map 101, so nothing would bite there")]
+    [InlineData("UI_SystemFont/En", "\"IconName_9\"", "\"IconName_8\"", "UI_SystemFont/En.json, IconName_9: is missing")]
+    [InlineData("Popup/En", "for # bucks", "for bucks", "Popup/En.json, 10: lacks #, which the game fills in")]
+    public void FaultsAreNamedByFileAndEntry(string file, string text, string broken, string problem)
+    {
+        var copy = Directory.CreateTempSubdirectory("ostrelle").FullName;
+        try
+        {
+            foreach (var path in Directory.GetFiles(Data, "*.json", SearchOption.AllDirectories))
+            {
+                var target = Path.Combine(copy, Path.GetRelativePath(Data, path));
+                Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+                File.Copy(path, target);
+            }
+            var changed = Path.Combine(copy, $"{file}.json");
+            File.WriteAllText(changed, File.ReadAllText(changed).Replace(text, broken));
+
+            Assert.Contains(problem, DataLint.Check(copy));
+        }
+        finally
+        {
+            Directory.Delete(copy, true);
+        }
+    }
+}
