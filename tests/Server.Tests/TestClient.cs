@@ -7,11 +7,13 @@ public sealed class TestClient(Ports ports, string key)
 {
     static readonly HttpClient Http = new();
 
+    public Ports Ports { get; set; } = ports;
+
     readonly Cipher cipher = new(key);
     long requests;
 
     public string Device { get; set; } = Guid.NewGuid().ToString("N");
-    public int Index { get; private set; } = -1;
+    public int Index { get; set; } = -1;
 
     public Result_4020.Result_4020_Data LogIn()
     {
@@ -43,7 +45,7 @@ public sealed class TestClient(Ports ports, string key)
 
     public string Post(int packet, byte[] body)
     {
-        using var reply = Http.PostAsync($"http://127.0.0.1:{ports.Of(packet)}/{packet}", new ByteArrayContent(body)).GetAwaiter().GetResult();
+        using var reply = Http.PostAsync($"http://127.0.0.1:{Ports.Of(packet)}/{packet}", new ByteArrayContent(body)).GetAwaiter().GetResult();
         reply.EnsureSuccessStatusCode();
         return cipher.Decrypt(reply.Content.ReadAsStringAsync().GetAwaiter().GetResult());
     }

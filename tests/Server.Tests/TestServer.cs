@@ -18,6 +18,7 @@ public sealed class TestServer : IDisposable
     public TestClock Clock { get; } = new();
     public List<string> Log { get; } = [];
     public TestClient Client { get; private set; }
+    public string Key => server.Key;
 
     public void Restart()
     {
