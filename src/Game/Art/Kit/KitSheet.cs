@@ -10,8 +10,17 @@ public static partial class KitSheet
     {
         ["icons"] = (900, 820, IconPage),
         ["kit"] = (800, 1025, KitPage),
+        ["title"] = (640, 960, c => { Put(c, "backdrop/title", 0, 0, 640, 960); Put(c, "wordmark", 10, 84, 620, 178); }),
+        ["lobby"] = (640, 960, c => Put(c, "backdrop/105", 0, 0, 640, 960)),
+        ["places"] = (1510, 972, PlacePage),
         ["word"] = (640, 260, c => { c.Clear(new(0x6C, 0xB0, 0xDC)); Put(c, "wordmark", 10, 30, 620, 178); }),
     };
+
+    static void PlacePage(SKCanvas canvas)
+    {
+        foreach (var (map, i) in Enumerable.Range(101, 18).Append(200).Append(201).Select((map, i) => (map, i)))
+            Put(canvas, $"backdrop/{map}", i % 7 * 216, i / 7 * 324, 214, 321);
+    }
 
     static void IconPage(SKCanvas canvas)
     {
