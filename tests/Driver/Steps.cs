@@ -26,6 +26,8 @@ static class Steps
         new("value PATH", "a value of the game, such as Player.coins", (_, words) => Console.WriteLine(GameValue.Write(GameValue.Read(words.Next("path"))))),
         new("scene NAME", "load a scene alone", (stage, words) => LoadScene(stage, words.Next("name"))),
         new("gallery DIR", "every template, scene, sprite, model and sound, on sheets", (stage, words) => Gallery.Write(stage, words.Rest())),
+        new("model NAME FILE.png [YAW] [PITCH]", "a picture of one model, turned by degrees", ModelPictures.One),
+        new("models DIR [BEGINNING]", "all models whose names begin so, on sheets, known and unknown", ModelPictures.Sheets),
         new("bench", "how fast everything is", (stage, _) => Bench.Run(stage)),
     ];
 

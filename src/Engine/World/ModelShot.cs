@@ -8,8 +8,17 @@ namespace Ostrelle.Engine;
 /// <summary>Takes a picture of a model, to look at while it is being made.</summary>
 public static class ModelShot
 {
+    static ModelStage? stage;
+
     /// <summary>Writes a PNG with a clear background. Angles in degrees: yaw turns the model's right side away, pitch shows its top.</summary>
     public static void Save(ModelPose pose, string file, int width = 800, int height = 600, float yaw = 0, float pitch = 0)
+    {
+        using var picture = Take(pose, width, height, yaw, pitch);
+        Write(picture, file);
+    }
+
+    /// <summary>The same as a picture in memory.</summary>
+    public static SKBitmap Take(ModelPose pose, int width, int height, float yaw = 0, float pitch = 0)
     {
         if (!Raylib.IsWindowReady())
         {
@@ -23,17 +32,29 @@ public static class ModelShot
         target.Clear();
         var rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -pitch * MathF.PI / 180)
             * Quaternion.CreateFromAxisAngle(Vector3.UnitY, -yaw * MathF.PI / 180);
-        new ModelStage().Draw(pose, rotation, width / (float)height, seconds: 0);
+        (stage ??= new()).Draw(pose, rotation, width / (float)height, seconds: 0);
         target.Resolve();
-        Write(target.Read(), width, height, file);
+        var picture = ToBitmap(target.Read(), width, height);
         target.Free();
+        return picture;
     }
 
     internal static void Write(byte[] pixels, int width, int height, string file)
     {
-        using var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var picture = ToBitmap(pixels, width, height);
+        Write(picture, file);
+    }
+
+    static SKBitmap ToBitmap(byte[] pixels, int width, int height)
+    {
+        var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         for (var row = 0; row < height; row++)
             Marshal.Copy(pixels, (height - 1 - row) * width * 4, picture.GetPixels() + row * picture.RowBytes, width * 4);
+        return picture;
+    }
+
+    static void Write(SKBitmap picture, string file)
+    {
         using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         File.WriteAllBytes(file, data.ToArray());

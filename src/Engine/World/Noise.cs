@@ -24,7 +24,7 @@ public static class Noise
         return float.Lerp(near, far, v);
     }
 
-    /// <summary>Hills on hills, each octave twice as fine and half as high.</summary>
+    /// <summary>Hills on hills, each octave twice as fine, half as high and turned, so that no grid shows.</summary>
     public static float Fractal(float x, float y, int octaves, int seed = 0)
     {
         var (sum, weight, height) = (0f, 0f, 1f);
@@ -33,7 +33,7 @@ public static class Noise
             sum += height * Value(x, y, seed + octave);
             weight += height;
             height /= 2;
-            (x, y) = (x * 2 + 17.3f, y * 2 - 9.1f);
+            (x, y) = (1.6f * x - 1.2f * y + 17.3f, 1.2f * x + 1.6f * y - 9.1f);
         }
         return sum / weight;
     }

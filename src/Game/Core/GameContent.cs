@@ -1,9 +1,14 @@
 using Ostrelle.Engine;
+using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
 /// <summary>Tells the engine by name about everything the game consists of: art, sounds, scenes, templates.</summary>
 public static class GameContent
 {
-    public static void Register() => Packaged.RegisterAll(typeof(GameContent).Assembly);
+    public static void Register()
+    {
+        Packaged.RegisterAll(typeof(GameContent).Assembly);
+        ModelArt.Register();
+    }
 }
