@@ -18,36 +18,37 @@ public static class FishShapes
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
 
-    static readonly Lazy<Dictionary<int, FishShape>> Species = new(Read);
+    static readonly Lazy<JsonNode> File = new(() =>
+        JsonNode.Parse(Packaged.Text("Data/Art/FishModels") ?? throw new FileNotFoundException("Data/Art/FishModels is missing"))!);
 
-    public static IReadOnlyCollection<int> Ids => Species.Value.Keys;
+    static readonly Dictionary<int, FishShape> Known = [];
 
-    public static FishShape Of(int id) => Species.Value[id];
+    public static IEnumerable<int> Ids => File.Value["Fish"]!.AsObject().Select(entry => int.Parse(entry.Key, CultureInfo.InvariantCulture));
 
-    static Dictionary<int, FishShape> Read()
+    /// <summary>Safe from several threads: loading screens build many fish at once.</summary>
+    public static FishShape Of(int id)
     {
-        var file = JsonNode.Parse(Packaged.Text("Data/Art/FishModels") ?? throw new FileNotFoundException("Data/Art/FishModels is missing"))!;
-        var species = new Dictionary<int, FishShape>();
-        foreach (var (key, entry) in file["Fish"]!.AsObject())
-            species[int.Parse(key, CultureInfo.InvariantCulture)] = Shape(key, entry!.AsObject(), file["Builds"]!);
-        return species;
+        lock (Known)
+            return Known.TryGetValue(id, out var shape) ? shape : Known[id] = Read(id);
     }
 
-    static FishShape Shape(string key, JsonObject entry, JsonNode builds)
+    static FishShape Read(int id)
     {
+        var entry = File.Value["Fish"]![id.ToString(CultureInfo.InvariantCulture)] as JsonObject
+            ?? throw new InvalidDataException($"Data/Art/FishModels has no fish {id}");
         var build = (string?)entry["Build"] ?? "";
-        if (builds[build] is not JsonObject basis)
-            throw new InvalidDataException($"Data/Art/FishModels: fish {key} wants the build '{build}', which is not there");
+        if (File.Value["Builds"]![build] is not JsonObject basis)
+            throw new InvalidDataException($"Data/Art/FishModels: fish {id} wants the build '{build}', which is not there");
         var whole = Merge(basis, entry);
         whole.Remove("Build");
-        whole.TryAdd("Seed", int.Parse(key, CultureInfo.InvariantCulture));
+        whole.TryAdd("Seed", id);
         try
         {
             return whole.Deserialize<FishShape>(Options)!;
         }
         catch (JsonException fault)
         {
-            throw new InvalidDataException($"Data/Art/FishModels: fish {key}: {fault.Message}", fault);
+            throw new InvalidDataException($"Data/Art/FishModels: fish {id}: {fault.Message}", fault);
         }
     }
 
