@@ -1,0 +1,96 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The back key: open screens are asked in a fixed order, and the first that takes the key ends the search.</summary>
+public sealed partial class VeskUI_Control
+{
+    Func<bool>[]? lobbyOrder;
+    Func<bool>[]? battleOrder;
+
+    Func<bool>[] LobbyOrder => lobbyOrder ??=
+    [
+        popup_control.SetPopupKeyEvent,
+        firend_Manager.CheckBackKeyFriendshipPoints_Popup,
+        Takes<NoticeMgr>,
+        Takes<PackageShopMgr>,
+        Takes<SpecialPackageMgr>,
+        Takes<ChampionShipPopup>,
+        Takes<RivalPopup>,
+        Takes<BuyItemWindow>,
+        popup_control.CheckSettingBackKey,
+        () => ShowHowTo,
+        Takes<AquariumUI>,
+        Takes<SpecialDaily>,
+        Takes<DailyAlbum>,
+        Takes<PlyaerInfo_Panel2>,
+        Takes<DailyMissionEvent>,
+        Takes<DailyBonusEvent>,
+        Takes<GetItemUI>,
+        Takes<RechargePurchase>,
+        Takes<GotchaUI>,
+        Takes<ShopInvenMgr>,
+        popup_control.CheckBackKeyQuest_030,
+        Takes<TournamentMgr>,
+        CheckBackKeyFishAlbum,
+        CheckBackKeyPrepare,
+        firend_Manager.CheckBackKeyInBox,
+        firend_Manager.CheckBackKeyFriendshipPoints_Popup,
+        firend_Manager.CheckBackKeyFriendPanel,
+        popup_control.CheckBackKeySellFish_SelectMap,
+        Takes<SelectMapPanel>,
+        popup_control.ShowExitPopup,
+    ];
+
+    Func<bool>[] BattleOrder => battleOrder ??=
+    [
+        IsRewardFlying,
+        popup_control.SetPopupKeyEvent,
+        Takes<PackageShopMgr>,
+        Takes<SpecialPackageMgr>,
+        firend_Manager.CheckBackKeyFriendshipPoints_Popup,
+        Takes<ChampionShipPopup>,
+        Takes<RivalPopup>,
+        Takes<BuyItemWindow>,
+        Takes<DailyMissionEvent>,
+        Takes<DailyBonusEvent>,
+        popup_control.CheckSettingBackKey,
+        popup_control.CheckBackKeyUpgradeFishTank,
+        Takes<RechargePurchase>,
+        Takes<GetItemUI>,
+        Takes<ShopInvenMgr>,
+        Takes<PlyaerInfo_Panel2>,
+        popup_control.CheckBackKeyQuest_030,
+        popup_control.CheckBackKeySellFish,
+        Takes<GotchaUI>,
+        Takes<AquariumUI>,
+        Takes<DailyAlbum>,
+        CheckBackKeyFishAlbum,
+        popup_control.CheckBackKeySellFish_BattleMapAniPlay,
+        Takes<RivalBattleUI>,
+        Takes<TimeAttackBattleUI>,
+        CheckBackKeyRound,
+    ];
+
+    public void CheckAndroidBackKey()
+    {
+        if (!Input.WasReleased(Key.Escape) || !GetGameMain.LoadingEnd || blockPanel.ActiveSelf)
+            return;
+        if (Takes<TutorialMgr>() || Takes<RivalManager>())
+            return;
+        foreach (var takesKey in IsInLobby ? LobbyOrder : BattleOrder)
+            if (takesKey())
+                return;
+    }
+
+    static bool Takes<T>() where T : Component, IBackKey => Living<T>.One is { } screen && screen.CheckBackKey();
+
+    bool CheckBackKeyPrepare()
+    {
+        if (!IsRootShown(RootPrepare))
+            return false;
+        ShowOFF_Prepare();
+        m_bBlockCheck = false;
+        return true;
+    }
+}

@@ -1,0 +1,183 @@
+using System.Globalization;
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>What many screens share: the watch over the network, reminders, the player's card, sound on and off.</summary>
+public sealed partial class VeskUI_Control
+{
+    const int GachaAlarm = 1, TournamentAlarm = 2;
+    const int FirstTournamentQuest = 1010;
+
+    public SceneObject PlayerInfoPoint = null!;
+    public SceneObject? TempPlayerInfo_frefab2;
+    public long GetFaceBookUserID_Long { get; set; } = -1;
+    public string GetUserFirstName { get; set; } = "";
+
+    bool isNetError;
+    float tempSoundVolume;
+
+    /// <summary>Without a server the fight rests; the notice goes away by itself when the server answers again.</summary>
+    public void CheckNetworkReachable()
+    {
+        var isReachable = facebook_json.IsServerReachable;
+        if (isReachable && isNetError)
+            popup_control.HideGeneralPopup();
+        if (!isReachable && !isNetError)
+        {
+            popup_control.ShowGeneralPopup(PopupType.None, 32);
+            if (IsInBattle && StateManager.Instance is { CurrentState: eState.Lure or eState.Battle })
+                PauseBattle();
+        }
+        isNetError = !isReachable;
+    }
+
+    public void CancelTournamentAlram() => Support.cancelAlarm(TournamentAlarm);
+    public void CancelGotchaAlram() => Support.cancelAlarm(GachaAlarm);
+
+    /// <summary>Reminds of the tournament that runs or began last, unless that is at night.</summary>
+    public void SetTournamentAlram()
+    {
+        var delay = Platform.Preferences.GetInt("ARSTATE", 1) == 0 || mainQuest_Mamanger.lastQuestID < FirstTournamentQuest
+            ? null
+            : TournamentDelay(Platform.Clock.LocalNow.TimeOfDay, mTournamentDataMgr.tTimeList);
+        if (delay is { } seconds)
+            Support.setAlarm(TournamentAlarm, seconds, m_SourceTextData.GetTournamentAlarmMsg());
+        else
+            CancelTournamentAlram();
+    }
+
+    /// <summary>Reminds when the special draw is free again, moved out of the night.</summary>
+    public void SetGotchaAlram()
+    {
+        if (Platform.Preferences.GetInt("ARSTATE", 1) == 0)
+        {
+            CancelGotchaAlram();
+            return;
+        }
+        var remain = ReddotManager.Instance!.specialGotchaTime - GotchaUI.UtcNowMilliseconds;
+        Support.setAlarm(GachaAlarm, GachaDelay(Platform.Clock.LocalNow, remain), m_SourceTextData.GetGotchaAlarmMsg());
+    }
+
+    /// <summary>Seconds until the reminder, none when there is nothing to remind of. Start times are HHMMSS, rising.</summary>
+    public static int? TournamentDelay(TimeSpan now, IReadOnlyList<int> starts)
+    {
+        var target = starts.Where(start => start / 10000 <= now.Hours).Select(start => start / 10000).DefaultIfEmpty(-1).Last();
+        if (target >= 0 && target == starts[0] / 10000 && now.Hours < starts[^1] / 10000)
+            target = starts[0] / 10000;
+        if (target is < 8 or > 21)
+            return null;
+        var delay = (int)(TimeSpan.FromHours(target) - now).TotalSeconds;
+        return delay < 0 ? delay + 86400 : delay;
+    }
+
+    public static int GachaDelay(DateTime now, long remainMilliseconds)
+    {
+        var wait = remainMilliseconds >= 0 ? remainMilliseconds : 1_800_000;
+        var delay = (int)(wait / 1000) + 30;
+        return now.AddMilliseconds(wait).Hour switch
+        {
+            <= 7 and var hour => delay + (8 - hour) * 3600,
+            >= 22 and var hour => delay + (24 - hour) * 3600 + 28800,
+            _ => delay,
+        };
+    }
+
+    /// <summary>Bucks that were earned outside the game, as a decimal number.</summary>
+    public void SetMessageGame(string message)
+    {
+        if (!int.TryParse(message, CultureInfo.InvariantCulture, out var bucks))
+            return;
+        if (bucks > 0)
+        {
+            popup_control.BaseBucksSync(bucks);
+            popup_control.ShowTrialPay_earned(bucks);
+        }
+        AD_GameSoundOnOff(true);
+    }
+
+    /// <summary>Silent while an advert plays, and as before afterwards.</summary>
+    public void AD_GameSoundOnOff(bool play)
+    {
+        var settings = SettingData.Instance;
+        if (!play)
+        {
+            tempSoundVolume = settings.soundVolume;
+            settings.soundVolume = settings.musicVolume = 0;
+        }
+        else if (tempSoundVolume > 0)
+            settings.soundVolume = settings.musicVolume = tempSoundVolume;
+        SoundManager.Instance?.SetVolume(settings.soundVolume);
+        AudioSource.ClickVolume = settings.soundVolume;
+        foreach (var music in Scenes.FindAllByType<AudioSource>().Where(source => source.Clip?.Name.Contains("BGM") == true))
+        {
+            music.Volume = settings.musicVolume;
+            if (!music.Clip!.Name.Contains("BGM_2") && !music.IsPlaying)
+                music.Play();
+        }
+    }
+
+    public void CreatePlayerInfo()
+    {
+        if (TempPlayerInfo_frefab2.Alive() is null)
+            TempPlayerInfo_frefab2 = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/NrUI/", "12_playerInfo_Panel2", PlayerInfoPoint);
+    }
+
+    public void ShowPlayerInfo()
+    {
+        CreatePlayerInfo();
+        ShowRoot(RootPlayerInfo, true);
+        ShopInvenMgr.Instance?.CloseAll();
+        if (IsRootShown(RootTournament))
+            tournamentMgr.ViewTargetFish(false);
+        RechargeClose(false);
+        ShowFightView(false);
+    }
+
+    public void ClosePlayerInfo()
+    {
+        ShowRoot(RootPlayerInfo, false);
+        DestoryPlayerInfo();
+        ShowFightView(true);
+        if (IsRootShown(RootTournament))
+            tournamentMgr.ViewTargetFish(true);
+    }
+
+    public void DestoryPlayerInfo()
+    {
+        Objects.Destroy(TempPlayerInfo_frefab2);
+        TempPlayerInfo_frefab2 = null;
+    }
+
+    public void ShowFriendPointPopup()
+    {
+        firend_Manager.ShowFriendPoints();
+        ShowFightView(false);
+    }
+
+    /// <summary>After the fade-in: the window from which the last duel or time attack was started opens again.</summary>
+    public void ReopenAfterLoading()
+    {
+        if (rival_Manager.OpenAfterLoading)
+        {
+            GetPlayer.RestoreUseItem();
+            rival_Manager.OpenAfterLoading = false;
+            if (rival_Manager.IsFriendBattle)
+                Friend_Panel.OpenFriendPanel();
+            else
+                rival_Manager.ShowRivalPopup();
+        }
+        if (timeAttack_Manager.OpenAfterLoading)
+        {
+            GetPlayer.RestoreUseItem();
+            timeAttack_Manager.OpenAfterLoading = false;
+            popup_control.OpenTimeAttackPopup();
+        }
+    }
+
+    void ShowFightView(bool on)
+    {
+        if (IsInBattle)
+            BattleUI.Instance?.View_Grp.SetActive(on);
+    }
+}

@@ -1,0 +1,172 @@
+using System.Collections;
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>Every way onto the water: mode, price of a cast, and the scene change at the end of the frame.</summary>
+public sealed partial class VeskUI_Control
+{
+    const int FirstMap = 101, RivalMap = 200, TimeAttackMap = 201;
+
+    public Class_Prepare_grp Prepare_grp = null!;
+    public int m_iGetEnergyTournament;
+    public int m_iMyEnergyTournament;
+
+    /// <summary>300 time attack, 200 duel, anything else a normal or tournament trip.</summary>
+    public void ShowPrepare(int kind)
+    {
+        timeAttack_Manager.m_bisTimeAttackBattle = kind == 300;
+        rival_Manager.m_bIsRivalBattle = kind == 200;
+        switch (kind)
+        {
+            case 300:
+                m_bIsTournament = false;
+                GetPlayer.SaveUseItem();
+                ChangeSelectMapToBattleMap_030();
+                break;
+            case 200:
+                m_bIsTournament = bGoFishing = false;
+                ShowRoot(RootPrepare, true);
+                Prepare_grp.EnableGoButtons();
+                Prepare_grp.m_PrepareWindow.ShowPrepareWindow();
+                break;
+            default:
+                GetPlayer.RestoreUseItem();
+                StartTrip();
+                break;
+        }
+    }
+
+    public void ChangeSelectMapToBattleMap() => ChangeSelectMapToBattleMap_030();
+
+    public void ChangeSelectMapToBattleMap_030()
+    {
+        SettingData.Instance.SaveData();
+        ChooseEnergyCode();
+        if (rival_Manager.m_bIsRivalBattle)
+            RivalPopup.Instance?.ClosePopup();
+        StartRoutine(Standby_ChangeBattleMap());
+    }
+
+    public void ShowOFF_Prepare()
+    {
+        ShowRoot(RootSelectMap, true);
+        ShowRoot(RootPrepare, false);
+        SettingData.Instance.SaveData();
+        if (!rival_Manager.m_bIsRivalBattle)
+            TutorialMgr.Instance?.CheckSelectMapTutorial();
+        else if (rival_Manager.IsFriendBattle)
+            Friend_Panel.Instance?.mainWindow.SetActive(true);
+        else
+            RivalPopup.Instance?.popupRoot.SetActive(true);
+        rival_Manager.m_bIsRivalBattle = false;
+    }
+
+    public void OnClickGoFishing()
+    {
+        if (!IsMapOpened(selectMapControl.currStage) && !m_bIsTournament)
+            return;
+        ShowPrepare(-1);
+    }
+
+    public void GoRivalBattle()
+    {
+        selectMapControl.currStage = RivalMap;
+        ShowPrepare(200);
+    }
+
+    public void GoTimeAttack()
+    {
+        timeAttack_Manager.InitBattle();
+        selectMapControl.currStage = TimeAttackMap;
+        ShowPrepare(300);
+    }
+
+    /// <summary>The server's answer to a tournament entry. Refused, the go button can be pressed again.</summary>
+    public void EnterTournament(int succ, int getEnergy, int myEnergy)
+    {
+        if (succ == 1)
+        {
+            m_iGetEnergyTournament = getEnergy;
+            m_iMyEnergyTournament = myEnergy;
+            ChangeSelectMapToBattleMap_030();
+            return;
+        }
+        bGoFishing = false;
+        Prepare_grp.EnableGoButtons();
+        if (succ == 2)
+            popup_control.ShowGeneralPopup(PopupType.OK, 96);
+    }
+
+    public void RivalBattleEnterDone(int errCode)
+    {
+        Prepare_grp.go_btn_gofishing_rival.TakesInput = true;
+        if (errCode == 1)
+            return;
+        bGoFishing = false;
+        switch (errCode)
+        {
+            case 0: popup_control.ShowGeneralPopup(PopupType.OK, 32); break;
+            case 2: popup_control.ShowGeneralPopup(PopupType.OK, 10131); break;
+            case 3: popup_control.ShowGeneralPopup(PopupType.OK, 10132); break;
+            case 4 when rival_Manager.IsFriendBattle: popup_control.ShowGeneralPopup(PopupType.OK, m_UI_SystemFont.GetLocalString(41)); break;
+            case 4: popup_control.ShowGeneralPopup(PopupType.YesNo, 71); break;
+        }
+    }
+
+    /// <summary>From a quest straight to its map, also from one map to another.</summary>
+    public void GoStageMap(int questID, int mapID)
+    {
+        if (!mainQuest_Mamanger.IsMapOpen(mapID - FirstMap))
+            return;
+        mainQuest_Mamanger.StartQuest(questID);
+        selectMapControl.currStage = mapID;
+        m_bIsTournament = false;
+        m_bIsBattleQuest = m_bBlockCheck = true;
+        if (!IsInBattle)
+        {
+            SelectMapPanel.Instance?.GoQuestMap(questID, mapID);
+            return;
+        }
+        ChooseEnergyCode();
+        GetGameMain.IsChagneBattleMap = true;
+        GetGameMain.ChangeScene(GameMain.SceneNum.Battle);
+    }
+
+    public bool IsMapOpened(int mapID) => CheckOpenMap(mapID - FirstMap);
+    public bool CheckOpenTournamentMap(int mapID, int mode = 0) => IsMapOpened(mapID);
+
+    public bool CheckOpenMap(int map, int mode = 0) =>
+        map >= 0 && (mainQuest_Mamanger.IsMapOpen(map) || map < GetPlayer.mMapOpen.Length && GetPlayer.mMapOpen[map] != 0);
+
+    /// <summary>The highest open map, 0 when there is none.</summary>
+    public int lastOpenMap()
+    {
+        for (var map = GetPlayer.mMapOpen.Length - 1; map >= 0; map--)
+            if (CheckOpenMap(map))
+                return FirstMap + map;
+        return 0;
+    }
+
+    void ChooseEnergyCode()
+    {
+        NoUIBattle = !IsNormalBattle;
+        selectMapControl.energyCode = NoUIBattle ? 4 : m_bIsTournament ? 3 : selectMapControl.currStage % 2 == 1 ? 1 : 2;
+    }
+
+    IEnumerator Standby_ChangeBattleMap()
+    {
+        yield return Wait.EndOfFrame;
+        if (rival_Manager.m_bIsRivalBattle)
+        {
+            SelectMapPanel.Instance?.SetRivalBg();
+            ShowRoot(RootPrepare, false);
+        }
+        else if (timeAttack_Manager.m_bisTimeAttackBattle)
+            SelectMapPanel.Instance?.SetTimeAttackBg();
+        GetGameMain.SelectMap = selectMapControl.currStage;
+        GetGameMain.IsChagneBattleMap = false;
+        GetGameMain.ChangeScene(GameMain.SceneNum.Battle);
+        bGoFishing = false;
+    }
+}
