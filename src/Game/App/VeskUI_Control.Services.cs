@@ -35,7 +35,7 @@ public sealed partial class VeskUI_Control
     public void CancelTournamentAlram() => Support.cancelAlarm(TournamentAlarm);
     public void CancelGotchaAlram() => Support.cancelAlarm(GachaAlarm);
 
-    /// <summary>Reminds of the tournament that runs or began last, unless that is at night.</summary>
+    /// <summary>Reminds of the next tournament, unless that is at night.</summary>
     public void SetTournamentAlram()
     {
         var delay = Platform.Preferences.GetInt("ARSTATE", 1) == 0 || mainQuest_Mamanger.lastQuestID < FirstTournamentQuest
@@ -59,12 +59,16 @@ public sealed partial class VeskUI_Control
         Support.setAlarm(GachaAlarm, GachaDelay(Platform.Clock.LocalNow, remain), m_SourceTextData.GetGotchaAlarmMsg());
     }
 
-    /// <summary>Seconds until the reminder, none when there is nothing to remind of. Start times are HHMMSS, rising.</summary>
+    /// <summary>Seconds until the next start, none before the day's first one or when it falls into the night. Start times are HHMMSS, rising.</summary>
     public static int? TournamentDelay(TimeSpan now, IReadOnlyList<int> starts)
     {
-        var target = starts.Where(start => start / 10000 <= now.Hours).Select(start => start / 10000).DefaultIfEmpty(-1).Last();
-        if (target >= 0 && target == starts[0] / 10000 && now.Hours < starts[^1] / 10000)
-            target = starts[0] / 10000;
+        var running = -1;
+        for (var i = 0; i < starts.Count; i++)
+            if (now.Hours >= starts[i] / 10000)
+                running = i;
+        if (running < 0)
+            return null;
+        var target = starts[(running + 1) % starts.Count] / 10000;
         if (target is < 8 or > 21)
             return null;
         var delay = (int)(TimeSpan.FromHours(target) - now).TotalSeconds;

@@ -1,0 +1,16 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The draw.</summary>
+public sealed partial class GotchaUI : Component, IBackKey
+{
+    public static GotchaUI? Instance => Living<GotchaUI>.One;
+    public bool IsActive => false;
+    /// <summary>Server time minus this machine's, in milliseconds.</summary>
+    public static long TimeGap { get; set; }
+    /// <summary>The game clock.</summary>
+    public static long UtcNowMilliseconds => Platform.Clock.UtcNow.ToUnixTimeMilliseconds() + TimeGap;
+    public static void OpenGotchaUI(int kind) => ComingSoon.Show();
+    public bool CheckBackKey() => false;
+}

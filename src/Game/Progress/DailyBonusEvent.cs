@@ -1,0 +1,9 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The attendance bonus.</summary>
+public sealed partial class DailyBonusEvent : Component, IBackKey
+{
+    public bool CheckBackKey() => false;
+}

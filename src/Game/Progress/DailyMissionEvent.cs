@@ -1,0 +1,12 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The daily missions.</summary>
+public sealed partial class DailyMissionEvent : Component, IBackKey
+{
+    public bool isShow => false;
+    public bool CheckExistDailyMissionComplete() => false;
+    public void ShowDailyMission() => ComingSoon.Show();
+    public bool CheckBackKey() => false;
+}

@@ -1,0 +1,10 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The special package of the day.</summary>
+public sealed partial class SpecialPackageMgr : Component, IBackKey
+{
+    public static SpecialPackageMgr? Instance => Living<SpecialPackageMgr>.One;
+    public bool CheckBackKey() => false;
+}

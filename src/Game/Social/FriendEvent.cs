@@ -1,0 +1,13 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>Friends, their gifts and the gift inbox.</summary>
+public sealed partial class FriendEvent : Component
+{
+    public bool IsFriendPointShown => false;
+    public void ShowFriendPoints() { }
+    public bool CheckBackKeyFriendshipPoints_Popup() => false;
+    public bool CheckBackKeyInBox() => false;
+    public bool CheckBackKeyFriendPanel() => false;
+}

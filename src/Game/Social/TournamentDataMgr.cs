@@ -1,0 +1,12 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The tournaments of the day.</summary>
+public sealed partial class TournamentDataMgr : Component
+{
+    public IReadOnlyList<int> tTimeList = [];
+    public TournamentData? CurrentTournament;
+    public bool CheckCurrentTournamentTime() => false;
+    public void RequestTournamentList(bool open) { }
+}
