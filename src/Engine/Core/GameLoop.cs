@@ -8,6 +8,9 @@ public static class GameLoop
 
     public static bool IsQuitting { get; private set; }
 
+    /// <summary>Everything ends, but only to begin anew.</summary>
+    public static bool IsResetting { get; private set; }
+
     /// <summary>Leaves the main loop in order after this tick.</summary>
     public static void Quit() => IsQuitting = true;
 
@@ -41,6 +44,7 @@ public static class GameLoop
     /// <summary>Forgets the running game, as between two tests.</summary>
     public static void Reset()
     {
+        IsResetting = true;
         Scenes.Clear();
         Objects.Sweep();
         Routines.Clear();
@@ -48,6 +52,6 @@ public static class GameLoop
         Sound.StopAll();
         Input.Clear();
         GameTime.Scale = 1;
-        IsQuitting = false;
+        IsQuitting = IsResetting = false;
     }
 }

@@ -80,6 +80,14 @@ public static class Packaged
         return text;
     }
 
+    /// <summary>Lets go of what nobody uses any more. Done a frame later.</summary>
+    public static Operation ReleaseUnused()
+    {
+        var release = new Operation();
+        Waiting.Add((release, release.Finish));
+        return release;
+    }
+
     internal static void Step()
     {
         var count = Waiting.Count;

@@ -5,6 +5,6 @@ namespace Ostrelle.Game;
 /// <summary>Rewarded videos.</summary>
 public sealed partial class AdManager : Component
 {
-    public static AdManager Instance { get; } = new();
+    public static AdManager? Instance { get; } = new();
     public void ShowAd(int afterAction) { }
 }

@@ -86,14 +86,14 @@ public sealed partial class VeskUI_Control
             act(go);
     }
 
-    public void Achivement_btn() => SocialMgr.Instance.ShowAchivement();
-    public void Leaderboard_btn() => SocialMgr.Instance.ShowLeaderboard();
+    public void Achivement_btn() => SocialMgr.Instance?.ShowAchivement();
+    public void Leaderboard_btn() => SocialMgr.Instance?.ShowLeaderboard();
     public void OnClickCloseTournament() => ShowOFF_Prepare();
 
     public void OnClick_FreeBucks(SceneObject go)
     {
         go.SetActive(false);
-        AdManager.Instance.ShowAd(0);
+        AdManager.Instance?.ShowAd(0);
     }
 
     static Action<SceneObject> UnlessRecharging(Action act) => _ =>

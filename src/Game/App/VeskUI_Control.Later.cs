@@ -1,3 +1,5 @@
+using Ostrelle.Engine;
+
 namespace Ostrelle.Game;
 
 /// <summary>Doors of the hub whose screens stand elsewhere.</summary>
@@ -21,7 +23,13 @@ public sealed partial class VeskUI_Control
     // the fight and its result
     public void PauseBattle() { }
     public void PrepareCatchResult() { }
+    public SceneObject[] Buff_Middle_grp = [];
+    public SceneObject mReelData = null!;
     public void SetBuffIcon(int item, bool isFishing) { }
+    public void ShowBuffCount(int item, int count) { }
+
+    /// <summary>A bonus of the chosen reel skin: 0 power, 1 tension.</summary>
+    public float GetReelPlus(int kind) => 0;
     bool IsRewardFlying() => false;
     bool CheckBackKeyRound() => false;
 }

@@ -10,7 +10,7 @@ public sealed partial class GotchaUI : Component, IBackKey
     /// <summary>Server time minus this machine's, in milliseconds.</summary>
     public static long TimeGap { get; set; }
     /// <summary>The game clock.</summary>
-    public static long UtcNowMilliseconds => Platform.Clock.UtcNow.ToUnixTimeMilliseconds() + TimeGap;
+    public static long UtcNowMilliseconds => (long)(Platform.Clock.UtcNow - DateTime.UnixEpoch).TotalMilliseconds + TimeGap;
     public static void OpenGotchaUI(int kind) => ComingSoon.Show();
     public bool CheckBackKey() => false;
 }

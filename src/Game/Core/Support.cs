@@ -1,8 +1,34 @@
+using Ostrelle.Engine;
+
 namespace Ostrelle.Game;
 
-/// <summary>Reminders, links and other help of the device.</summary>
-public static partial class Support
+/// <summary>Reminders behind the player's switch, links, and the way back to the title.</summary>
+public static class Support
 {
-    public static void setAlarm(int slot, int seconds, string text) { }
-    public static void cancelAlarm(int slot) { }
+    public static string GetContryCode() => GlobalData.LangCode[GlobalData.AppLanguage];
+    public static string GetIDFA() => Platform.Device.Id;
+
+    /// <summary>Only phones have a name in the request header.</summary>
+    public static string getHeaderDeviceName() => "";
+
+    /// <summary>Only outside the title, and only when the player wants to be reminded.</summary>
+    public static void setAlarm(int id, int time, string msg)
+    {
+        if (GameMain.Instance is not { CurrentScene: GameMain.SceneNum.Title } && Platform.Preferences.GetInt("ARSTATE", 1) != 0)
+            NotificationMgr.SetAlram(id, time, msg);
+    }
+
+    /// <summary>-1 cancels all.</summary>
+    public static void cancelAlarm(int id) => NotificationMgr.CancelAlram(id);
+
+    public static void ShowNoticeLinkPage(string linkUrl) => Platform.Links.Open(linkUrl);
+
+    /// <summary>To the title, to sign in anew.</summary>
+    public static void LoginFacebookInGame()
+    {
+        Platform.EncryptedPreferences.SetInt("AgreeTerm", 0);
+        Platform.EncryptedPreferences.SetInt("EXIST_GUEST_LOGIN", 0);
+        Platform.EncryptedPreferences.Save();
+        Scenes.LoadAlone("Title_New");
+    }
 }

@@ -6,6 +6,7 @@ namespace Ostrelle.Game;
 public sealed partial class VeskUI_Popup_Control : Component
 {
     public bool IsCheckQuest;
+    public void CelebrateRank(int before, int now) { }
     public bool IsQuestInfoShown => false;
     public void SetLocalizeChange(int kind) { }
     public void ShowGeneralPopup(PopupType type, int message) { }

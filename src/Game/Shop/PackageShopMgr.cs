@@ -9,6 +9,7 @@ public sealed partial class PackageShopMgr : Component, IBackKey
     public bool IsActive => false;
     public void SetSpecialStoreName() { }
     public void ClearPackagePics() { }
+    public void SetPackageIcon() { }
     public void OpenPackageShopByRaod() { }
     public bool CheckBackKey() => false;
 }

@@ -1,0 +1,131 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>
+/// The resident scene: the model, the managers and the hub. It comes on top of the title and stays until the game returns there.
+/// Screens that live in the hub's roots are added by builders of their own.
+/// </summary>
+static class MainScene
+{
+    /// <summary>Screens lie low, popups above them, covers above those, the loading picture on top.</summary>
+    public const int ScreenLayer = 10, PopupLayer = 40, CoverLayer = 60, LoadingLayer = 80;
+
+    [Scene("MainScene")]
+    static void Build()
+    {
+        var data = new SceneObject("GlobalData").Add<GlobalData>();
+        data.fishTemplet = new SceneObject("FishTemplet", data.Object).Add<FishData>();
+        new SceneObject("FileIO").Add<FileIO>();
+        new SceneObject("SettingData").Add<SettingData>();
+        new SceneObject("GameMain").Add<GameMain>();
+        var player = new SceneObject("Player").Add<Player>();
+        player.rankMan = player.Object.Add<RankUpManager>();
+        BuildHub();
+    }
+
+    static void BuildHub()
+    {
+        var hub = new SceneObject("VeskUI_Control").Add<VeskUI_Control>();
+        hub.m_SourceTextData = hub.Object.Add<SourceTextData>();
+        hub.m_UI_SystemFont = hub.Object.Add<UI_SystemFont>();
+        hub.Object.Add<TournamentDataMgr>();
+        hub.facebook_json = Manager<VeskFacebook_Json>();
+        hub.popup_control = Manager<VeskUI_Popup_Control>();
+        hub.rival_Manager = Manager<RivalManager>();
+        hub.timeAttack_Manager = Manager<TimeAttackManager>();
+        hub.firend_Manager = Manager<FriendEvent>();
+        hub.mainQuest_Mamanger = Manager<MainQuestMgr>();
+        hub.spotAlbumQuestt_Mgr = Manager<SpotAlbumQuestMgr>();
+        hub.mDailyMissionEvent = Manager<DailyMissionEvent>();
+        hub.mDailyBonusEvent = Manager<DailyBonusEvent>();
+        hub.tournamentMgr = Manager<TournamentMgr>();
+        hub.MemberShipGrp = Manager<MemberShipMgr>();
+        hub.selectMapControl = Manager<SelectMapControl_New>();
+        hub.mReelData = BuildReels(hub.Object);
+        BuildRoots(hub);
+        BuildMenus(hub);
+        BuildCovers(hub);
+
+        T Manager<T>() where T : Component, new() => new SceneObject(typeof(T).Name, hub.Object).Add<T>();
+    }
+
+    /// <summary>The reel skins, whose place among the children is their number.</summary>
+    static SceneObject BuildReels(SceneObject parent)
+    {
+        var holder = new SceneObject("mReelData", parent);
+        foreach (var row in TableRow.ReadAll(null, "Data/ItemData/Reel", row => row))
+        {
+            var reel = new SceneObject($"Reel_{row.Id}", holder).Add<ReelData>();
+            (reel.bucks, reel.powerPlus, reel.tensionPlus) = (row.Int(0), row.Int(1), row.Int(2));
+            (reel.flickActionPlus, reel.flickTimePlus, reel.reelPerfPlus, reel.expGetPlus) = (row.Float(3), row.Float(4), row.Float(5), row.Float(6));
+        }
+        return holder;
+    }
+
+    static void BuildRoots(VeskUI_Control hub)
+    {
+        var screens = Layer(hub.Object, "Screens", ScreenLayer);
+        for (var i = 0; i < hub.Root_grp.Length; i++)
+            hub.Root_grp[i] = new SceneObject($"Root_{i}", screens);
+        hub.PlayerInfoPoint = new SceneObject("PlayerInfoPoint", hub.Root_grp[VeskUI_Control.RootPlayerInfo]);
+        hub.UI_Root_Prefab = Layer(hub.Object, "UI_Root_Prefab", PopupLayer - 10);
+        hub.UI_Root_prefab_Popup = Layer(hub.Object, "UI_Root_prefab_Popup", PopupLayer);
+        hub.UI_Root_prefab_RankUp = Layer(hub.Object, "UI_Root_prefab_RankUp", PopupLayer + 5);
+    }
+
+    static void BuildMenus(VeskUI_Control hub)
+    {
+        var menus = Layer(hub.Object, "Menus", ScreenLayer + 5);
+        hub.Root_Menu_Sub_SelectMap = Hidden("Menu_Sub_SelectMap");
+        hub.Root_Menu_Bottom_SelectMap = Hidden("Menu_Bottom_SelectMap");
+        hub.Root_Menu_Sub_Battle = Hidden("Menu_Sub_Battle");
+        hub.Root_Menu_Bottom_Battle = Hidden("Menu_Bottom_Battle");
+        hub.Root_Battle_Pause_Btn = Hidden("165_Pause_btn");
+        hub.Root_RivalBattle_Pause_Btn = Hidden("164_RivalBattle_Back_btn");
+        hub.Root_Battle_Daily_Album_Btn = Hidden("164_DailyAlbum_btn");
+        hub.Root_Menu_Sub_Battle_BG = Hidden("Menu_Sub_Battle_BG").Add<Widget>();
+        hub.SubMenuFreeBucksBtn = Hidden("FreeBucks_btn");
+        hub.Sub_Menu_No_Side_BG = Hidden("Sub_Menu_No_Side_BG");
+        hub.Sub_Menu_With_Side_BG = Hidden("Sub_Menu_With_Side_BG");
+        hub.Root_Side_Menu = Hidden("Side_Menu");
+        hub.RoadMenuGrp = Hidden("RoadMenu").Add<Class_RoadGrp>();
+        hub.RoadMenuGrp.root = hub.RoadMenuGrp.Object;
+        hub.VFX_FadeOutLine = Hidden("VFX_FadeOutLine");
+        hub.Buff_Middle_grp = [Hidden("Buff_408"), Hidden("Buff_409"), Hidden("Buff_410")];
+        hub.Prepare_grp = hub.Root_grp[VeskUI_Control.RootPrepare]!.Add<Class_Prepare_grp>();
+        hub.Prepare_grp.m_PrepareWindow = hub.Prepare_grp.Object.Add<PrepareWindow_New>();
+        hub.Prepare_grp.go_btn_gofishing = Hidden("8_GoCoins_btn").Add<Widget>();
+        hub.Prepare_grp.go_btn_gofishing_rival = Hidden("8_GoCoins_btn_rival").Add<Widget>();
+
+        SceneObject Hidden(string name)
+        {
+            var thing = new SceneObject(name, menus);
+            thing.SetActive(false);
+            return thing;
+        }
+    }
+
+    static void BuildCovers(VeskUI_Control hub)
+    {
+        hub.blockPanel = Cover(hub.Object, "blockPanel", CoverLayer);
+        hub.blockPanel_NoReel = Cover(hub.Object, "blockPanel_NoReel", CoverLayer - 1);
+    }
+
+    public static SceneObject Layer(SceneObject parent, string name, int layer)
+    {
+        var panel = new SceneObject(name, parent).Add<Panel>();
+        panel.Layer = layer;
+        return panel.Object;
+    }
+
+    /// <summary>Takes every press, and is not seen.</summary>
+    static SceneObject Cover(SceneObject parent, string name, int layer)
+    {
+        var cover = new SceneObject("Cover", Layer(parent, name, layer)).Add<Widget>();
+        cover.SetSize(Screen.Width, Screen.Height);
+        cover.TakesInput = true;
+        cover.Object.Parent!.SetActive(false);
+        return cover.Object.Parent;
+    }
+}

@@ -1,0 +1,84 @@
+using System.Buffers.Binary;
+using System.Collections;
+using System.Text.Json;
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>What the game keeps on this machine besides single preferences: the option record of each player. Also reads packaged tables.</summary>
+public sealed class FileIO : Component
+{
+    const int OptionSize = 44;
+    string savePath = "";
+
+    public static FileIO? Instance() => Living<FileIO>.One;
+
+    /// <summary>A packaged JSON object, none when it is missing or something else.</summary>
+    public static JsonElement? Parse(string path)
+    {
+        if (Packaged.Text(path) is not { } text)
+            return null;
+        try
+        {
+            using var document = JsonDocument.Parse(text);
+            return document.RootElement.ValueKind == JsonValueKind.Object ? document.RootElement.Clone() : null;
+        }
+        catch (JsonException exception)
+        {
+            Log.Warning($"'{path}' can't be read: {exception.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>Before a login, the options belong to player -1.</summary>
+    public void SetUserData() => savePath = $"{Platform.Data.Path}/{GlobalData.Instance().userIndexID}/";
+
+    public void OptionSave()
+    {
+        var settings = SettingData.Instance;
+        var record = new byte[OptionSize];
+        float[] numbers = [settings.musicVolume, settings.soundVolume, settings.reelPosX, settings.reelPosY, settings.reelScale];
+        int[] choices = [settings.reelPosType, settings.handleWay, settings.reelSkinType, settings.vibration, settings.replay];
+        for (var i = 0; i < 5; i++)
+        {
+            BinaryPrimitives.WriteSingleLittleEndian(record.AsSpan(4 * i), numbers[i]);
+            BinaryPrimitives.WriteInt32LittleEndian(record.AsSpan(20 + 4 * i), choices[i]);
+        }
+        Platform.Preferences.SetText(savePath + "option", Convert.ToBase64String(record));
+        // the splash and the title play before any player is known
+        Platform.EncryptedPreferences.SetFloat("T_SOUND_VOL", settings.soundVolume);
+        Platform.EncryptedPreferences.SetFloat("T_MUSIC_VOL", settings.musicVolume);
+        Platform.Preferences.Save();
+        Platform.EncryptedPreferences.Save();
+    }
+
+    /// <summary>False when there is no record, or a damaged one.</summary>
+    public bool OptionLoad()
+    {
+        SetUserData();
+        var record = new byte[OptionSize + 3];
+        if (!Convert.TryFromBase64String(Platform.Preferences.GetText(savePath + "option"), record, out var size) || size < OptionSize)
+            return false;
+        var settings = SettingData.Instance;
+        settings.musicVolume = Number(0);
+        settings.soundVolume = Number(1);
+        settings.reelPosX = Number(2);
+        settings.reelPosY = Number(3);
+        settings.reelScale = Number(4);
+        settings.reelPosType = Choice(5);
+        settings.handleWay = Choice(6);
+        settings.reelSkinType = Choice(7);
+        settings.vibration = Choice(8);
+        settings.replay = Choice(9);
+        return true;
+
+        float Number(int place) => BinaryPrimitives.ReadSingleLittleEndian(record.AsSpan(4 * place));
+        int Choice(int place) => BinaryPrimitives.ReadInt32LittleEndian(record.AsSpan(4 * place));
+    }
+
+    public IEnumerator SaveDataAndOptionWait()
+    {
+        yield return Wait.Seconds(0.5f);
+        OptionSave();
+    }
+}

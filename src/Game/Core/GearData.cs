@@ -1,0 +1,70 @@
+using System.Globalization;
+
+namespace Ostrelle.Game;
+
+/// <summary>What rods and lines share: prices, wear and upgrades. Everybody holds the one record of an id.</summary>
+public abstract class GearData : IComparable<GearData>
+{
+    public int id, index;
+
+    /// <summary>The place in the shop; comes with the price table.</summary>
+    public int rangeIndex;
+
+    /// <summary>The player's level index from which it may be used.</summary>
+    public int rank = -1;
+
+    /// <summary>Levels there are: 10 means 0 to 9.</summary>
+    public int maxLevel;
+    public int limitBuy, coins, bucks, sales;
+    public float duration, repairMaxPrice;
+    public int upgradeBasePrice;
+    public string abPrefabPath = "";
+
+    public int upgradeLevel;
+    public float curDuration, curMaxDuration;
+
+    /// <summary>Spare copies beyond the owned one; upgrades use them up.</summary>
+    public int curCount;
+
+    /// <summary>The server's row; above 0 it is owned.</summary>
+    public long longIndex;
+    public bool IsNewItem { get; set; }
+    public bool IsOwned => longIndex > 0;
+    public bool IsFullyUpgraded => upgradeLevel >= maxLevel - 1;
+    public bool CanUpgrade => curCount >= GetNextCount(upgradeLevel);
+
+    public int CompareTo(GearData? other) => rangeIndex.CompareTo(other!.rangeIndex);
+
+    /// <summary>Spare copies that the next upgrade takes.</summary>
+    public static int GetNextCount(int level) => level / 5 + 1;
+
+    /// <summary>In coins; the same in bucks is a hundredth, rounded up.</summary>
+    public int RepairCoins => curDuration == curMaxDuration
+        ? 0
+        : (int)MathF.Ceiling(repairMaxPrice * (MathF.Ceiling(curMaxDuration - curDuration) / curMaxDuration));
+
+    public int RepairBucks => (RepairCoins + 99) / 100;
+    public int UpgradeCoins => GetNextCount(upgradeLevel) * upgradeBasePrice;
+
+    public bool Upgrade()
+    {
+        SetUpgradeLevel(upgradeLevel + 1);
+        return true;
+    }
+
+    /// <summary>Level 0 leaves the strength as it is.</summary>
+    public void SetUpgradeLevel(int level)
+    {
+        upgradeLevel = level;
+        if (level != 0)
+            SetStrength(level);
+    }
+
+    protected abstract void SetStrength(int level);
+
+    /// <summary>3.5 stars are 35.</summary>
+    internal static int Stars(string text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out var stars) ? (int)MathF.Round(stars * 10) : 0;
+
+    internal static int Grade(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var grade) ? grade : 0;
+}

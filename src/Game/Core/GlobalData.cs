@@ -1,0 +1,101 @@
+using System.Globalization;
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>
+/// What every part of the game shares and no screen owns: who plays, which server and language are in use, and the fish.
+/// What belongs to the whole program is static and survives a return to the title.
+/// </summary>
+public sealed partial class GlobalData : Component
+{
+    public const int ClientVersion = 103;
+
+    // by language slot; the last three have no texts of their own
+    public static readonly string[] langStrPath = ["Kr", "En", "Cs", "Ct", "Ja", "De", "Fr", "Es", "Pt", "En", "En", "En"];
+    public static readonly string[] LangCode = ["KO", "EN", "CS", "CT", "JA", "DE", "FR", "ES", "PT", "EN", "EN", "EN"];
+
+    /// <summary>The configured game server's host.</summary>
+    public static string SERVER_URL { get; set; } = "127.0.0.1";
+
+    /// <summary>Where game tables are fetched from; empty, the packaged ones serve.</summary>
+    public static string ContentServer { get; set; } = "";
+    public static string SupportMailbox { get; set; } = "";
+
+    /// <summary>The game server in use.</summary>
+    public static string Str_Server_Ip { get; set; } = "";
+
+    /// <summary>The language slot, 0 to 11.</summary>
+    public static int AppLanguage { get; set; } = 1;
+
+    /// <summary>The language that was chosen at the title; a later change leaves it.</summary>
+    public static string AppContryCode { get; set; } = "";
+    public static bool bLaunchWebLink { get; set; }
+
+    // who plays
+    public int login_SocialType;
+    public string facebookID = "-1";
+    public string facebookNAME = "";
+    public string mIDFA = "";
+
+    /// <summary>The server's number for the player, -1 before the login.</summary>
+    public int userIndexID = -1;
+
+    // what the start-up replies said
+    public int m_iServer_State_check_Step;
+    public int m_iServer_State_Ad;
+    public int m_iServer_FBState_Ad;
+    public int ServerVersion;
+
+    public bool IsShowDailyBonusEvent;
+    public int BattleCameraView;
+    public bool ResultAniOn = true;
+
+    /// <summary>Multiplies the coin price of a caught fish.</summary>
+    public float TStoreRatio => 1;
+
+    /// <summary>The screen's shape as the fight screen counts it; ours is always the narrow one.</summary>
+    public float AsRatio => Screen.Width / Screen.Height * 1.5f;
+
+    /// <summary>Exists from the end of the title on.</summary>
+    public static GlobalData Instance() => Living<GlobalData>.One!;
+
+    public override void Created()
+    {
+        loadCatchItemDataPrefebs();
+        loadCatchItemPrefebs();
+        StartRoutine(DownFishData());
+    }
+
+    public void SaveLoginInfo() => Platform.EncryptedPreferences.SetInt("EXIST_GUEST_LOGIN", login_SocialType == -1 ? 1 : 0);
+
+    public static void UnLoadResource() => Packaged.ReleaseUnused();
+
+    /// <summary>For a query: percent signs, and no plus for a space.</summary>
+    public static string EscapeURL(string url) => Uri.EscapeDataString(url);
+
+    /// <summary>Opens a letter to the support, with what they will ask for.</summary>
+    public void SendMail()
+    {
+        var texts = VeskUI_Control.instance.m_UI_SystemFont;
+        var rule = new string('_', 35);
+        var body = $"""
+            {texts.GetContactUs(1)}
+
+
+
+
+            * {texts.GetContactUs(2)} *
+            {rule}
+            Version : {VersionText(ClientVersion)}
+            User : {GameMain.NICKNAME}
+            Device Model : {Platform.Device.Model}
+            Device OS : {Platform.Device.System}
+            {rule}
+            """;
+        Platform.Links.Write(SupportMailbox, texts.GetContactUs(0), body);
+    }
+
+    /// <summary>103 is 1.0.3.</summary>
+    public static string VersionText(int version) => string.Create(CultureInfo.InvariantCulture, $"{version / 100}.{version % 100 / 10}.{version % 10}");
+}

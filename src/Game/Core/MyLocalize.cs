@@ -1,0 +1,26 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>Keeps the label beside it in the current language.</summary>
+public sealed class MyLocalize : Component
+{
+    int mCurrentLanguage = -1;
+
+    public string keyValue = "";
+
+    /// <summary>Empty in the languages whose words are too long here.</summary>
+    public bool isHideEtc;
+
+    public override void Update()
+    {
+        if (mCurrentLanguage != GlobalData.AppLanguage && VeskUI_Control.instance is { } hub)
+            setValue(hub.m_UI_SystemFont);
+    }
+
+    void setValue(UI_SystemFont texts)
+    {
+        mCurrentLanguage = GlobalData.AppLanguage;
+        Object.Get<Label>()!.Text = isHideEtc && mCurrentLanguage > 4 ? "" : texts.GetStringByKey(keyValue);
+    }
+}

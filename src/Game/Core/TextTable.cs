@@ -1,0 +1,64 @@
+using System.Text.Json;
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>
+/// The texts of one file in the current language. What a translation lacks comes in English; what nobody has written is empty,
+/// with one line in the log. "^n" in a file breaks the line.
+/// </summary>
+public sealed class TextTable
+{
+    const string Fallback = "En";
+    static readonly HashSet<string> Reported = [];
+
+    readonly string path;
+    readonly JsonElement? own;
+    readonly JsonElement? english;
+
+    TextTable(string path, JsonElement? own, JsonElement? english) => (this.path, this.own, this.english) = (path, own, english);
+
+    /// <summary>"Data/FishName/" gives the file of the current language in that folder.</summary>
+    public static TextTable Load(string path)
+    {
+        var suffix = GlobalData.langStrPath[GlobalData.AppLanguage];
+        return new(path, FileIO.Parse(path + suffix), suffix == Fallback ? null : FileIO.Parse(path + Fallback));
+    }
+
+    /// <summary>The table that an object inside this one makes.</summary>
+    public TextTable Section(string name) => new($"{path}{name}/", Member(own, name), Member(english, name));
+
+    public string this[int key] => this[key.ToString(System.Globalization.CultureInfo.InvariantCulture)];
+    public string this[string key] => Read(key, static value => value.ToString());
+
+    /// <summary>An entry of the list under a key.</summary>
+    public string Entry(string key, int position) => Read(key, value => value.ValueKind == JsonValueKind.Array
+        && position >= 0 && position < value.GetArrayLength() ? value[position].ToString() : null, position);
+
+    public string[] List(string key) => Find(key) is { ValueKind: JsonValueKind.Array } list
+        ? [.. list.EnumerateArray().Select(value => value.ToString().Replace("^n", "\n"))]
+        : [];
+
+    public bool Has(string key) => Find(key) is not null;
+
+    /// <summary>How many entries the fullest language has.</summary>
+    public int Count => Math.Max(Size(own), Size(english));
+
+    string Read(string key, Func<JsonElement, string?> read, int position = -1)
+    {
+        foreach (var language in (JsonElement?[])[own, english])
+            if (Member(language, key) is { } value && read(value) is { } text)
+                return text.Replace("^n", "\n");
+        var name = position < 0 ? $"{path}{key}" : $"{path}{key}[{position}]";
+        if (Reported.Add(name))
+            Log.Warning($"no text '{name}'");
+        return "";
+    }
+
+    JsonElement? Find(string key) => Member(own, key) ?? Member(english, key);
+
+    static JsonElement? Member(JsonElement? table, string key) =>
+        table is { ValueKind: JsonValueKind.Object } all && all.TryGetProperty(key, out var value) ? value : null;
+
+    static int Size(JsonElement? table) => table is { ValueKind: JsonValueKind.Object } all ? all.GetPropertyCount() : 0;
+}

@@ -1,0 +1,130 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>Every text of the screens in the current language, by section and number, and the names of fish and gear.</summary>
+public sealed partial class UI_SystemFont : Component
+{
+    readonly Dictionary<string, TextTable> sections = [];
+    TextTable root = null!;
+    TextTable fish = null!, reels = null!, lines = null!, lures = null!, rods = null!;
+    TextTable consumableInfo = null!, consumableNames = null!;
+    TextTable mainQuests = null!, dailyQuests = null!;
+
+    /// <summary>Screens that stay while the language changes renew their labels here.</summary>
+    public event Action? LanguageChanged;
+
+    public void ChangeLangeUIFontText()
+    {
+        sections.Clear();
+        root = TextTable.Load("Data/UI_SystemFont/");
+        VeskUI_Control.instance.m_SourceTextData.changeSourceTextData();
+        ChangeItemName();
+        LanguageChanged?.Invoke();
+    }
+
+    void ChangeItemName()
+    {
+        fish = TextTable.Load("Data/FishName/");
+        reels = TextTable.Load("Data/ReelName/");
+        lines = TextTable.Load("Data/LineName/");
+        lures = TextTable.Load("Data/LureName/");
+        rods = TextTable.Load("Data/RodName/");
+        consumableInfo = TextTable.Load("Data/ConsumableInfo/");
+        consumableNames = TextTable.Load("Data/ConsumableName/");
+        mainQuests = TextTable.Load("Data/MainQuest/Desc/");
+        dailyQuests = TextTable.Load("Data/DailyQuest/Desc/");
+        LoadTips();
+    }
+
+    TextTable Section(string name)
+    {
+        if (!sections.TryGetValue(name, out var section))
+            sections[name] = section = root.Section(name);
+        return section;
+    }
+
+    // ---- screens
+
+    public string GetPopup_Message(int kind) => Section("Message")[kind];
+    public string GetStore_Equip(int kind) => Section("Store")[kind];
+    public string GetMembership(int kind) => Section("Membership")[kind];
+    public string GetPopup_Setting(int kind) => Section("Setting")[kind];
+    public string GetPopup_SellFish(int kind) => Section("SellFish")[kind];
+    public string GetBattle_Pause(int kind) => Section("Battle")[kind];
+    public string GetResult(int kind) => Section("Result")[kind];
+    public string GetQuest(int kind) => Section("Quest")[kind];
+    public string GetPlayerInfo(int kind) => Section("PlayerInfo")[kind];
+    public string GetReady_Prepare(int kind) => Section("Prepare")[kind];
+    public string GetFishTank(int kind) => Section("FishTank")[kind];
+    public string GetFriend_FacebookFriends(int kind) => Section("FacebookFriends")[kind];
+    public string GetFriend_FishingFriends(int kind) => Section("FishingFriends")[kind].Replace(';', '\n');
+    public string GetFriend_AddFriends(int kind) => Section("AddFriends")[kind];
+    public string GetFriend_FriendshipPoint(int kind) => Section("FriendshipPoint")[kind];
+    public string GetLang_Tournament(int kind) => Section("Tournament")[kind];
+    public string GetLang_SpotAlbumQuest(int kind) => Section("SpotAlbumQuest")[kind];
+    public string GetSpecialDaily(int kind) => Section("SpecialDaily7")[kind];
+    public string GetLogin(int kind) => Section("Login")[kind];
+    public string GetChamp(int kind) => Section("Champ")[kind];
+    public string GetDailyAlbum(int kind) => Section("DailyAlbum")[kind];
+    public string GetAqua(int kind) => Section("Aquarium")[kind];
+    public string GetRival(int kind) => Section("RivalLeague")[kind];
+    public string GetRainbowPoint(int kind) => Section("RainbowPoint")[kind];
+    public string GetTimeAttack(int kind) => Section("TimeAttack")[kind];
+    public string GetRivalMarble(int kind) => Section("RivalMarble")[kind];
+    public string GetRivalRoulette(int kind) => Section("RivalRoulette")[kind];
+    public string GetSpecialStore(int kind) => Section("SpecialStore")[kind];
+    public string GetImpossibleUpgrade(int kind) => Section("ImpossibleUpgrade")[kind];
+    public string GetBingo(int kind) => Section("Bingo")[kind];
+    public string GetLocalString(int kind) => Section("Road")[kind];
+    public string GetRoadAdd(int kind) => Section("RoadAdd")[kind];
+    public string GetContactUs(int kind) => Section("ContactUs")[kind];
+    public string GetPopup_Reward(int kind) => Section("Reward")[kind];
+
+    // one translation carries a sender's line that has no place in the mail list
+    public string GetInBox(int kind) => kind == 2 ? Section("Inbox")[kind].Replace(" Отправитель: #", "") : Section("Inbox")[kind];
+
+    public string[] GetDailyText() => [.. Enumerable.Range(0, Section("Daily").Count).Select(kind => Section("Daily")[kind])];
+
+    /// <summary>A text that stands in no section.</summary>
+    public string GetStringByKey(string key) => root[key];
+    public string GetPopup_Setting_Language() => root["Setting_Lang"];
+    public string GetPopup_Tip() => root["Tip"];
+    public string GetInBox_Gift() => root["Inbox_Gift"];
+    public string GetInBox_Mail() => root["Inbox_Mail"];
+    public string GetInBox_Mailwillbe() => root["Inbox_Mailwillbe"];
+    public string GetInBox_Youcurrently() => root["Inbox_MailYoucurrently"];
+    public string GetRepair() => root["Repair"];
+    public string GetDailyMissionTitle() => root["DailyMissionTitle"];
+    public string GetDailyMissionText() => root["DailyMissionText"];
+
+    public string GetOFF(int sales) => GetPlayerInfo(11).Replace("#", $"{sales}");
+    public string GetBonus(int bonusNum) => GetPlayerInfo(12).Replace("#", $"{bonusNum}");
+    public string GetStoreReelBunus() => GetPlayerInfo(12).Replace(" #%", "");
+    public string GetBucks() => GetPlayerInfo(13);
+    public string GetCoins() => GetPlayerInfo(14);
+    public string GetEnergy() => GetPlayerInfo(15);
+    public string GetItem() => GetPlayerInfo(16);
+    public string GetFreeBucks() => GetPlayerInfo(17);
+
+    // ---- names
+
+    public string getFishName(int fishNum) => fish[fishNum];
+    public string getReelName(int reelNum) => reels[reelNum];
+    public string GetRodName(int id) => rods.Entry($"{id}", 0);
+    public string GetRodGrade(int id) => rods.Entry($"{id}", 1);
+    public string GetRodGradeStar(int id) => rods.Entry($"{id}", 2);
+    public string GetLineName(int id) => lines.Entry($"{id}", 0);
+    public string GetLineGrade(int id) => lines.Entry($"{id}", 1);
+    public string GetLineGradeStar(int id) => lines.Entry($"{id}", 2);
+    public string GetLureName(int id) => lures.Entry($"{id}", 0);
+    public string GetLureGrade(int id) => lures.Entry($"{id}", 1);
+    public string GetLureGradeStar(int id) => lures.Entry($"{id}", 2);
+    public string GetConsumInfo(int index) => consumableInfo[index];
+
+    /// <summary>Small numbers count from item 408.</summary>
+    public string GetConsumName(int comsumeItemID) => consumableNames[comsumeItemID < 100 ? comsumeItemID + 408 : comsumeItemID];
+
+    public string GetMainQuestDesc(int questNum) => mainQuests[questNum];
+    public string GetDailyQuestDesc(int questNum) => dailyQuests[questNum];
+}

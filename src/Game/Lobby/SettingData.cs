@@ -1,0 +1,57 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The player's options, as the option record keeps them, and the units.</summary>
+public sealed partial class SettingData : Component
+{
+    const int Metric = 1, Imperial = 2;
+
+    public float musicVolume = 1;
+    public float soundVolume = 1;
+    public float reelPosX;
+    public float reelPosY = -280;
+    public float reelScale = 0.9f;
+    public int reelPosType;
+    public int handleWay = 1;
+    public int reelSkinType;
+    public int vibration = 1;
+    public int replay;
+
+    /// <summary>1 metres and kilograms, 2 feet and pounds.</summary>
+    public int unitDistance = Metric;
+    public int unitWeight = Metric;
+
+    public static SettingData Instance => Living<SettingData>.One!;
+
+    public void LoadData()
+    {
+        if (!FileIO.Instance()!.OptionLoad())
+        {
+            (musicVolume, soundVolume, reelPosX, reelPosType, handleWay, reelSkinType, vibration, replay) = (1, 1, 0, 0, 1, 0, 1, 0);
+            (reelPosY, reelScale) = (-280, 0.9f);
+            FileIO.Instance()!.OptionSave();
+        }
+        (reelPosY, reelScale) = (-280, 0.9f);
+        unitWeight = Unit("WEIGHT_UNIT");
+        unitDistance = Unit("DIS_UNIT");
+    }
+
+    public void SaveData() => FileIO.Instance()!.OptionSave();
+
+    public void ChangeUnit()
+    {
+        unitWeight = unitDistance = unitWeight == Metric ? Imperial : Metric;
+        Platform.EncryptedPreferences.SetInt("WEIGHT_UNIT", unitWeight);
+        Platform.EncryptedPreferences.SetInt("DIS_UNIT", unitDistance);
+        Platform.EncryptedPreferences.Save();
+    }
+
+    static int Unit(string key)
+    {
+        if (Platform.EncryptedPreferences.GetInt(key) is var stored and not 0)
+            return stored;
+        Platform.EncryptedPreferences.SetInt(key, Metric);
+        return Metric;
+    }
+}
