@@ -27,13 +27,16 @@ public sealed class GameServer : IDisposable
             Key = file?.Key ?? Cipher.NewKey();
             var store = new AccountStore(Path.Combine(options.DataFolder, "accounts.db"));
             parts.Push(store);
+            var queue = new TransactionQueue(store);
+            parts.Push(queue);
 
             var tables = new GameTables(options.Tables ?? Path.Combine(AppContext.BaseDirectory, "assets", "Data"));
             var clock = new GameClock(options.Time);
-            var dispatcher = new Dispatcher(Features.All(tables, store, clock), store, clock, options.Log);
+            var dispatcher = new Dispatcher(Features.All(tables, store, clock), store, queue, clock, options.Log);
             var endpoint = new GameEndpoint(new Cipher(Key), dispatcher, new ContentFiles(tables), options.Log);
             (host, Ports) = Listener.Start(endpoint, options.FirstPort, options.Log);
             new ServerFile(Key, Ports.First).Write(options.DataFolder);
+            Rehearsal.Start(this, tables, clock);
         }
         catch
         {

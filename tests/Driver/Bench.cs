@@ -15,6 +15,7 @@ static class Bench
         Frame.Draw(window);
         Say("tick with its draw calls", $"{MedianMilliseconds(() => DrawTick(window)):0.00} ms median");
         Say("resident memory", $"{Process.GetCurrentProcess().WorkingSet64 >> 20} MB");
+        ServerBench.Run();
     }
 
     static void DrawTick(GameWindow window)
@@ -53,5 +54,5 @@ static class Bench
         return times[times.Length / 2];
     }
 
-    static void Say(string what, string figure) => Console.WriteLine($"  {what,-32} {figure}");
+    public static void Say(string what, string figure) => Console.WriteLine($"  {what,-32} {figure}");
 }

@@ -6,7 +6,7 @@ namespace Ostrelle.Server;
 /// <summary>
 /// The accounts and the last replies given to them, in one database file. A committed transaction is in the
 /// operating system's hands, so it survives the sudden end of this process; a power cut can cost the last
-/// moments, never the file. Not thread-safe: the caller holds <see cref="Lock"/>.
+/// moments, never the file. Only <see cref="TransactionQueue"/>'s thread uses it.
 /// </summary>
 public sealed class AccountStore : IDisposable
 {
@@ -47,8 +47,6 @@ public sealed class AccountStore : IDisposable
         keepReply = Prepare("INSERT OR REPLACE INTO replies VALUES($0, $1, $2, $3)", 4);
         Run("DELETE FROM replies WHERE given < $0", DateTimeOffset.UtcNow.Subtract(ReplyLife).ToUnixTimeSeconds());
     }
-
-    public Lock Lock { get; } = new();
 
     /// <summary>Keeps what the work stored, or nothing of it when it throws.</summary>
     public T InTransaction<T>(Func<T> work)

@@ -33,7 +33,7 @@ public sealed class GameEndpoint(Cipher cipher, Dispatcher dispatcher, ContentFi
             return Refuse($"packet {number}: its body is too long");
         try
         {
-            return dispatcher.Answer(number, cipher.Decrypt(body));
+            return await dispatcher.Answer(number, cipher.Decrypt(body));
         }
         catch (Exception exception) when (exception is FormatException or CryptographicException)
         {

@@ -1,0 +1,55 @@
+using System.Net.Http;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>
+/// Asks everything once, of a player who is never stored. The first use of each packet costs milliseconds of
+/// compiling; better now, while the title plays, than when a player waits for the lobby.
+/// </summary>
+static class Rehearsal
+{
+    /// <summary>Would end the player in the middle of the play.</summary>
+    const int Farewell = 2095;
+
+    static int isDone;
+
+    public static void Start(GameServer server, GameTables tables, GameClock clock)
+    {
+        if (Interlocked.Exchange(ref isDone, 1) == 0)
+            _ = Task.Run(() => Play(server, tables, clock));
+    }
+
+    static async Task Play(GameServer server, GameTables tables, GameClock clock)
+    {
+        using var store = new AccountStore(":memory:");
+        using var queue = new TransactionQueue(store);
+        var packets = Features.All(tables, store, clock);
+        var dispatcher = new Dispatcher(packets, store, queue, clock, _ => { });
+        var player = new Json_4022 { idfa = "rehearsal" };
+        player.userIndex = Json.Read<Result_4020>(await dispatcher.Answer(4022, Json.WriteBytes(player))).data.userindex;
+        foreach (var number in packets.Numbers.Where(number => number != Farewell))
+        {
+            var request = (ShortHeader)Activator.CreateInstance(packets.Find(number)!.Request)!;
+            (request.idfa, request.userIndex) = (player.idfa, player.userIndex);
+            await dispatcher.Answer(number, Json.WriteBytes(request));
+        }
+        await Knock(server);
+    }
+
+    /// <summary>Once through the real door, which has its own first time.</summary>
+    static async Task Knock(GameServer server)
+    {
+        const int Time = 2003;
+        using var http = new HttpClient();
+        using var body = new ByteArrayContent(new Cipher(server.Key).Encrypt(Json.WriteBytes(new GameJsonDataHeader())));
+        try
+        {
+            using var answer = await http.PostAsync($"http://127.0.0.1:{server.Ports.Of(Time)}/{Time}", body);
+        }
+        catch (HttpRequestException)
+        {
+            // The server was stopped meanwhile.
+        }
+    }
+}
