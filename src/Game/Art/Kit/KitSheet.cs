@@ -8,13 +8,95 @@ public static partial class KitSheet
 {
     public static readonly Dictionary<string, (float Width, float Height, Action<SKCanvas> Paint)> Pages = new()
     {
-        ["icons"] = (900, 820, IconPage),
+        ["icons"] = (1140, 1090, IconPage),
         ["kit"] = (800, 1025, KitPage),
         ["title"] = (640, 960, c => { Put(c, "backdrop/title", 0, 0, 640, 960); Put(c, "wordmark", 10, 84, 620, 178); }),
         ["lobby"] = (640, 960, c => Put(c, "backdrop/105", 0, 0, 640, 960)),
+        ["fight"] = (640, 960, FightPage),
+        ["reels"] = (1280, 600, ReelPage),
+        ["road"] = (1340, 960, RoadPage),
         ["places"] = (1510, 972, PlacePage),
         ["word"] = (640, 260, c => { c.Clear(new(0x6C, 0xB0, 0xDC)); Put(c, "wordmark", 10, 30, 620, 178); }),
     };
+
+    static void ReelPage(SKCanvas canvas)
+    {
+        canvas.Clear(new(0x22, 0x86, 0xA8));
+        for (var i = 0; i < 10; i++)
+            Reel(canvas, i % 5, 140 + i % 5 * 250, i < 5 ? 150 : 440, 106, 30 + 40 * i, i > 4);
+    }
+
+    static void Reel(SKCanvas canvas, int skin, float x, float y, float r, float angle, bool power)
+    {
+        if (power)
+            Put(canvas, "reel/flames", x - r * 1.25f, y - r * 1.25f, r * 2.5f, r * 2.5f);
+        foreach (var layer in new[] { "rim", "disc", "plate", "crank" })
+        {
+            canvas.Save();
+            if (layer is "disc" or "crank")
+                canvas.RotateDegrees(angle, x, y);
+            Put(canvas, $"reel/{skin}/{layer}", x - r, y - r, 2 * r, 2 * r);
+            canvas.Restore();
+        }
+        var (cap, knob) = (r * 0.17f, r * 0.235f);
+        Put(canvas, "reel/cap", x - cap, y - cap, 2 * cap, 2 * cap);
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        Put(canvas, "reel/knob", x + ReelArt.KnobReach * r * cos - knob, y + ReelArt.KnobReach * r * sin - knob, 2 * knob, 2 * knob);
+    }
+
+    static void FightPage(SKCanvas canvas)
+    {
+        Put(canvas, "backdrop/103", 0, 0, 640, 960);
+        Put(canvas, "vignette/amber", 0, 0, 640, 960);
+        Put(canvas, "top_shade", 0, 0, 640, 96);
+        Put(canvas, "tension", 72, 100, 544, 34);
+        canvas.Save();
+        canvas.ClipRect(new(0, 0, 456, 960));
+        Put(canvas, "tension/lit", 72, 100, 544, 34);
+        canvas.Restore();
+        for (var i = 0; i < 7; i++)
+            Put(canvas, "grade_" + GradeArt.Names[i], 72 + 544 * GaugeArt.GradeMarks[i] - 14, 140, 28, 28);
+        Put(canvas, "float", 436, 95, 42, 42);
+        Put(canvas, "porthole", 12, 76, 88, 88);
+        Put(canvas, "icon/fish", 28, 92, 56, 56);
+        for (var i = 0; i < 3; i++)
+            Put(canvas, "slot", 15, 205 + 58 * i, 42, 42);
+        Put(canvas, "rope", 593, 240, 18, 320);
+        Put(canvas, "rope/lit", 593, 240, 18, 320);
+        Put(canvas, "meter", 478, 437, 112, 46);
+        Put(canvas, "fever", 320 - 196, 792 - 196, 392, 172);
+        canvas.Save();
+        canvas.ClipRect(new(0, 0, 320 - 196 + 392 * GaugeArt.FeverShare(0.66f), 960));
+        Put(canvas, "fever/lit", 320 - 196, 792 - 196, 392, 172);
+        canvas.Restore();
+        var (x, y) = GaugeArt.FeverPoint(0.66f);
+        Put(canvas, "icon/flame", 320 + x - 22, 792 - y - 26, 44, 44);
+        Reel(canvas, 0, 320, 792, 136, 30, false);
+        Put(canvas, "tile/amber", 23, 630, 78, 78);
+        Put(canvas, "icon/flame", 33, 632, 58, 58);
+        for (var i = 0; i < 5; i++)
+            Put(canvas, i == 2 ? "cast_spot/on" : "cast_spot", 70 + 84 * i, 330, 84, 84);
+        Put(canvas, "cs_icon3", 92, 326, 40, 46);
+        Put(canvas, "hand", 330, 470, 90, 90);
+        Put(canvas, "swipe", 250, 440, 60, 110);
+        Put(canvas, "ripple", 120, 470, 110, 36);
+        Put(canvas, "spotlight", 100, 530, 120, 50);
+    }
+
+    static void RoadPage(SKCanvas canvas)
+    {
+        // Two pieces above each other, and then later places side by side.
+        Put(canvas, "road/1", 0, 480 - RoadArt.PieceHeight, 640, RoadArt.PieceHeight);
+        Put(canvas, "road/0", 0, 480, 640, RoadArt.PieceHeight);
+        for (var stage = 4; stage < 13; stage++)
+        {
+            var (x, up) = RoadArt.Stage(stage);
+            var size = stage == 8 ? 88 : 74;
+            Put(canvas, "stage_disc/" + (stage < 8 ? "leaf" : stage == 8 ? "coral" : "slate"), x - size / 2f, 480 + RoadArt.PieceHeight - up - size / 2f, size, size * 0.9f);
+        }
+        for (var i = 0; i < 8; i++)
+            Put(canvas, $"road/{i * 6 + 3}", 652 + i % 4 * 172, i / 4 * 480, 168, 168 / 640f * RoadArt.PieceHeight * 2);
+    }
 
     static void PlacePage(SKCanvas canvas)
     {
@@ -28,10 +110,19 @@ public static partial class KitSheet
         var i = 0;
         foreach (var name in Icons.Names)
         {
-            Put(canvas, "icon/" + name, 10 + i % 11 * 80, 8 + i / 11 * 88, 68, 68);
-            Write(canvas, name, 44 + i % 11 * 80, 80 + i / 11 * 88, TextStyles.Caption with { Size = 11 });
+            Put(canvas, "icon/" + name, 10 + i % 14 * 80, 8 + i / 14 * 88, 68, 68);
+            Write(canvas, name, 44 + i % 14 * 80, 80 + i / 14 * 88, TextStyles.Caption with { Size = 11 });
             i++;
         }
+        foreach (var (name, n) in GlyphArt.Names.Select((name, n) => (name, n)))
+        {
+            Put(canvas, "round/" + (n % 2 == 0 ? "coral" : "sea"), 10 + n * 74, 890, 60, 60);
+            Put(canvas, "sign/" + name, 23 + n * 74, 900, 34, 34);
+        }
+        for (var n = 0; n < 7; n++)
+            Put(canvas, $"bingo_{n}", 10 + n * 60, 985, 56, 56);
+        for (var n = 0; n < 5; n++)
+            Put(canvas, $"bshop_icon_{new[] { 0, 2, 5, 9, 14 }[n]}", 450 + n * 130, 980, 120, 84);
     }
 
     static void KitPage(SKCanvas canvas)

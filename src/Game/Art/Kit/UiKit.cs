@@ -10,6 +10,7 @@ public static partial class UiKit
     {
         RegisterWidgets();
         RegisterIcons();
+        RegisterFight();
         RegisterScenes();
     }
 

@@ -22,13 +22,12 @@ static partial class Icons
         ],
         ["bucks"] = () =>
         [
-            Solid(Box(-23, -20, 50, 32, 5).Turned(-7), Leaf.Darker(0.22f)),
-            .. Note(0, 4, -9),
+            Solid(Box(-25, -23, 54, 36, 5).Turned(-7), Leaf.Darker(0.22f)),
+            .. Note(-1, 4, -9),
         ],
         ["energy"] = () =>
         [
             Solid(Svg("M7,-26L-15,4L-2,4L-7,26L16,-6L3,-6Z").Fattened(4), Color.Hex("2FC3F2")),
-            Shine(1, -16, 0.8f),
         ],
         ["gotcha"] = () =>
         [
@@ -88,10 +87,10 @@ static partial class Icons
     /// <summary>A bank note around its middle.</summary>
     static IconPart[] Note(float x, float y, float turn) =>
     [
-        Solid(Box(-26, -16, 52, 32, 5).Turned(turn).Moved(x, y), Leaf),
-        Scratch(Box(-21, -11, 42, 22, 2).Turned(turn).Moved(x, y), Leaf.Lighter(0.62f), 1.8f),
-        Mark(Circle(0, 0, 9).Turned(turn).Moved(x, y), Cream),
-        Scratch(Lettering.Word("B", 0.4f, 0, 8.4f).Turned(turn).Moved(x, y), Print, 2.6f),
+        Solid(Box(-27.5f, -17.5f, 55, 35, 5).Turned(turn).Moved(x, y), Leaf),
+        Scratch(Box(-22, -12, 44, 24, 2).Turned(turn).Moved(x, y), Leaf.Lighter(0.62f), 1.8f),
+        Mark(Circle(0, 0, 10).Turned(turn).Moved(x, y), Cream),
+        Scratch(Lettering.Word("B", 0.4f, 0, 9.6f).Turned(turn).Moved(x, y), Print, 3),
         Mark(Circle(-15, 0, 1.9f).Plus(Circle(15, 0, 1.9f)).Turned(turn).Moved(x, y), Cream),
     ];
 

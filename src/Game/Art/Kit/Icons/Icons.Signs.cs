@@ -1,11 +1,12 @@
 using Ostrelle.Engine;
+using SkiaSharp;
 using static Ostrelle.Game.Art.IconPart;
 using static Ostrelle.Game.Art.Palette;
 using static Ostrelle.Game.Art.Shape;
 
 namespace Ostrelle.Game.Art;
 
-// Weather, dice and other small signs.
+// Marks of a catch, weather and other small signs. They must read at 24 units.
 static partial class Icons
 {
     static Dictionary<string, Func<IconPart[]>> Signs => new()
@@ -29,5 +30,39 @@ static partial class Icons
             Scratch(Svg("M0,-9L0,7"), Line, 6),
             Mark(Circle(0, 15.5f, 3.4f), Line),
         ],
+        ["mark_quest"] = () => Catch(Coral, Scratch(Lettering.Word("!", 0, 0, 23), Color.White, 8)),
+        ["mark_rare"] = () => Catch(Rose, Mark(Svg("M-9,-12L9,-12L16,-4L0,14L-16,-4Z"), Color.White)),
+        ["mark_boss"] = () => Catch(Color.Hex("7A4FD0"), Mark(Svg("M-15,-9L-7,-1L0,-13L7,-1L15,-9L12,12L-12,12Z").Fattened(2), Sun)),
+        ["mark_epic"] = () => Catch(Color.Hex("E0529E"), Mark(SoftStar(0, 0, 16), Sun)),
+        ["mark_new"] = () => Catch(Leaf, Mark(Twinkle(0, 0, 20).Fattened(2.5f), Color.White)),
+        ["mark_big"] = () => Catch(Sky, Mark(Svg("M0,-16L15,0L7,0L7,14L-7,14L-7,0L-15,0Z").Fattened(2), Color.White)),
+        ["mark_contest"] = () => Catch(Sun, Mark(Svg("M-10,-14L10,-14Q11,4,0,5Q-11,4,-10,-14ZM-3,4L3,4L3,9L9,9L9,14L-9,14L-9,9L-3,9Z"), Color.White)),
+        ["mark_daily"] = () => Catch(Sea5, Mark(Box(-11, -15, 22, 30, 4), Color.White), Mark(Svg(SmallFish).Scaled(0.55f).Moved(0, -2), Coral)),
+        ["gold_fish"] = () => Fish(Sun),
+        ["gold_fish_king"] = () =>
+        [
+            .. Fish(Gold).Select(part => part.By(SKMatrix.CreateTranslation(0, 6))),
+            Solid(Svg("M-20,-14L-14,-8L-8,-18L-2,-8L4,-14L2,-3L-18,-3Z"), Coral),
+        ],
+        ["rage"] = () =>
+        [
+            Solid(Svg("M-27,0C-18,-19,5,-18,14,-5L25,-15Q28,-16,27,-12Q23,0,27,12Q28,16,25,15L14,5C5,18,-18,19,-27,0Z"), Color.Hex("F0483E")),
+            Mark(Circle(-13, 0, 4.6f), Color.White),
+            Mark(Circle(-14, 0.5f, 2.3f), Line),
+            Scratch(Svg("M-20,-8L-7,-4"), Line, 3.2f),
+            Scratch(Svg("M-19,-20L-23,-27M-7,-21L-7,-29M5,-19L10,-26"), Sun, 4),
+        ],
+        ["blocked"] = () =>
+        [
+            Solid(Svg("M0,-27Q12,-20,25,-20L25,-2Q23,16,0,27Q-23,16,-25,-2L-25,-20Q-12,-20,0,-27Z"), Leaf),
+            Scratch(Svg("M-11,-1L-3,8L12,-9"), Color.White, 7),
+        ],
+        ["no_signal"] = () =>
+        [
+            Solid(Svg("M-16,18Q-28,17,-27,5Q-26,-5,-15,-6Q-12,-21,3,-20Q16,-19,18,-6Q29,-4,27,8Q25,18,15,18Z"), Color.Hex("B9CDD8")),
+            Scratch(Svg("M-6,-3L6,9M6,-3L-6,9"), Coral, 5.5f),
+        ],
     };
+
+    static IconPart[] Catch(Color color, params IconPart[] sign) => [Solid(Circle(0, 0, 27), color), .. sign];
 }

@@ -29,7 +29,7 @@ static partial class Icons
         ],
         ["lure"] = () =>
         [
-            Tube(Svg("M-12,9Q-16,20,-7,20Q-2,20,-3,14M11,8Q8,20,17,19Q22,18,20,12"), Color.Hex("DCE6EB"), 2.6f),
+            Tube(Svg("M-14,10Q-17,21,-8,21Q-3,21,-1,15M9,10Q6,21,15,20Q20,19,22,13"), Color.Hex("DCE6EB"), 2.6f),
             Tube(Circle(26, -5, 2), Steel, 2.6f),
             Solid(Svg("M-27,2C-20,-15,6,-18,23,-8Q29,-3,25,2C12,14,-14,16,-27,2Z"), Sun),
             Mark(Svg("M-27,2C-20,-15,6,-18,23,-8Q27,-5,26,-3Q0,-7,-27,2Z"), Coral),
@@ -94,7 +94,7 @@ static partial class Icons
             Scratch(Svg("M-3,6L3,6M-3,11L3,11").Turned(28), Wood, 1.8f),
         ],
         ["boot"] = () => [Solid(Svg("M-14,-26L8,-26L8,2Q26,4,26,16L26,22L-14,22Z").Fattened(2), Wood), Solid(Box(-16, 17, 44, 8, 2), Color.Hex("5A7388"))],
-        ["bingo_ticket"] = () => Ticket(Sky, Mark(Svg(SmallFish).Scaled(0.75f), Color.White)),
+        ["bingo_ticket"] = () => BingoTicket(2),
         ["lantern"] = () =>
         [
             Tube(Svg("M-10,-16Q0,-34,10,-16"), Steel, 4),
@@ -104,6 +104,9 @@ static partial class Icons
             Solid(Box(-17, 17, 34, 8, 3), Coral),
         ],
     };
+
+    /// <summary>Seven kinds of ticket, in the colours of the grades.</summary>
+    public static IconPart[] BingoTicket(int kind) => Ticket(Grades[kind], Mark(Svg(SmallFish).Scaled(0.75f), Color.White));
 
     static IconPart[] Fish(Color color) =>
     [

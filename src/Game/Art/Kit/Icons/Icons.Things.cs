@@ -13,14 +13,7 @@ static partial class Icons
     static Dictionary<string, Func<IconPart[]>> Things => new()
     {
         ["crown"] = () => Crown(Sun),
-        ["gift"] = () =>
-        [
-            Solid(Box(-25, -6, 50, 32, 4), Sky),
-            Solid(Box(-28, -13, 56, 14, 4), Sky),
-            Solid(Box(-6, -12, 12, 38), Sun),
-            Solid(Svg("M-2,-13Q-24,-13,-23,-22Q-21,-31,-9,-24Q-3,-20,-2,-13Z"), Sun),
-            Solid(Svg("M2,-13Q24,-13,23,-22Q21,-31,9,-24Q3,-20,2,-13Z"), Sun),
-        ],
+        ["gift"] = () => Gift(Sky, Sun),
         ["lock"] = () =>
         [
             Tube(Svg("M-13,0L-13,-10A13,13,0,0,1,13,-10L13,0"), Steel, 7),

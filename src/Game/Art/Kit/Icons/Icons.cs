@@ -8,7 +8,7 @@ static partial class Icons
     const string SmallFish = "M-15,0C-10,-10,3,-10,9,-2L16,-8Q14,0,16,8L9,2C3,10,-10,10,-15,0Z";
 
     static readonly Dictionary<string, Func<IconPart[]>> Known =
-        new[] { Money, Places, Things, Tackle, Signs }.SelectMany(table => table).ToDictionary();
+        new[] { Money, Places, Things, Tackle, Rewards, Signs }.SelectMany(table => table).ToDictionary();
 
     static readonly Dictionary<string, IconPart[]> Made = [];
 
