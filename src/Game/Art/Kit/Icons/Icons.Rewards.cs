@@ -49,9 +49,9 @@ static partial class Icons
         ],
         ["knot"] = () =>
         [
-            Tube(Svg("M-27,14L-14,14A12,12,0,1,0,-14,-10L-3,-10"), Steel, 6),
-            Tube(Svg("M27,-14L14,-14A12,12,0,1,0,14,10L3,10"), Color.Hex("7FA3B5"), 6),
-            Tube(Svg("M-14,14L-2,14"), Steel, 6),
+            Tube(Box(-25, -9, 29, 18, 9).Turned(-30), Steel, 6),
+            Tube(Box(-4, -9, 29, 18, 9).Turned(-30), Color.Hex("8FB0C2"), 6),
+            Tube(Arc(-5, 0, 9, 200, 70).Turned(-30), Steel, 6),
         ],
         ["wisdom"] = () =>
         [
