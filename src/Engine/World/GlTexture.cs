@@ -40,4 +40,6 @@ static unsafe class GlTexture
         Gl.ActiveTexture(Gl.Texture0 + unit);
         Gl.BindTexture(Gl.Texture2D, id);
     }
+
+    public static void Free(uint id) => Gl.Free(Gl.DeleteTextures, id);
 }

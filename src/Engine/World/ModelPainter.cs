@@ -31,7 +31,7 @@ sealed class ModelPainter(params string[] words)
         shader.Use();
         shader.Set("place", place);
         SetSpine(part.Bends ? pose.Spine : null);
-        shader.Set("tint", ToVector(material.Tint) * ToVector(pose.Tint));
+        shader.Set("tint", material.Tint.ToVector() * pose.Tint.ToVector());
         shader.Set("surface", new Vector4(material.Gloss, material.Sheen, pose.Silhouette ? 1 : 0, skins.Glow != 0 ? 1 : 0));
         shader.Texture("skin", 0, skins.Skin != 0 ? skins.Skin : White);
         shader.Texture("glowSkin", 1, skins.Glow != 0 ? skins.Glow : White);
@@ -48,8 +48,6 @@ sealed class ModelPainter(params string[] words)
         shader.Set("spineUp", new Vector4(bent.Up, 0));
         shader.Set("spine", spine);
     }
-
-    static Vector4 ToVector(Color color) => new Vector4(color.R, color.G, color.B, color.A) / 255;
 
     static uint White => white != 0 ? white : white = GlTexture.Single(Color.White);
 

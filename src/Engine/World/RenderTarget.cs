@@ -76,11 +76,12 @@ sealed unsafe class RenderTarget
         return pixels;
     }
 
-    public void Free()
+    public void Free(bool keepTexture = false)
     {
         Gl.Free(Gl.DeleteFramebuffers, drawn);
         Gl.Free(Gl.DeleteRenderbuffers, depth);
-        Gl.Free(Gl.DeleteTextures, Texture);
+        if (!keepTexture)
+            Gl.Free(Gl.DeleteTextures, Texture);
         if (samples == 0)
             return;
         Gl.Free(Gl.DeleteFramebuffers, resolved);

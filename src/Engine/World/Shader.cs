@@ -32,6 +32,8 @@ sealed unsafe partial class Shader
 
     public void Set(string name, float value) => Gl.Uniform1(Place(name), 1, &value);
 
+    public void Set(string name, Color value) => Set(name, value.ToVector());
+
     public void Set(string name, Vector4 value) => Gl.Uniform4(Place(name), 1, (float*)&value);
 
     public void Set(string name, ReadOnlySpan<Vector4> values)
