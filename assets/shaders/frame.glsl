@@ -10,4 +10,6 @@ layout(std140) uniform Frame
     vec4 sunAt;         // where the sun is seen
     vec4 fog;           // w: thickness
     vec4 fogAtSun;      // w: metres before it starts
+    vec4 screen;        // left, bottom, 1 / width, 1 / height in pixels
+    vec4 finish;        // saturation
 };

@@ -1,5 +1,8 @@
 #include "frame.glsl"
 #include "light.glsl"
+#ifdef FINISHED
+#include "finish.glsl"
+#endif
 in vec3 worldPoint;
 in vec3 worldNormal;
 in vec4 vertexColor;
@@ -26,6 +29,10 @@ void main()
     float alpha = painted.a * vertexColor.a * tint.a;
     if (alpha < 0.01)
         discard;
+#ifdef DISTANCE
+    result = vec4(length(worldPoint - eye.xyz), 0.0, 0.0, 1.0);
+    return;
+#endif
     vec3 base = painted.rgb / max(painted.a, 0.004) * vertexColor.rgb * tint.rgb;
     vec3 view = normalize(eye.xyz - worldPoint);
     vec3 normal = normalize(worldNormal);
@@ -51,5 +58,8 @@ void main()
             color += texture(glowSkin, skinPlace).rgb * (0.9 + 0.2 * sin(eye.w * 2.6));
         color = distant(color, worldPoint, glow);
     }
+#ifdef FINISHED
+    color = finished(color, (gl_FragCoord.xy - screen.xy) * screen.zw, finish.x);
+#endif
     result = vec4(color * alpha, alpha);
 }

@@ -10,6 +10,10 @@ sealed class FarLand(Sky sky, Light light)
 {
     public const int Width = Panorama.Width, Height = 512;
     const int Samples = 2;
+
+    /// <summary>A stretch of a column lower than this waits for the next one: not worth a colour of its own.</summary>
+    const float LeastRise = 0.3f;
+
     const float Farthest = 14000;
 
     readonly (float Height, float Start) land = sky.Land;
@@ -29,26 +33,32 @@ sealed class FarLand(Sky sky, Light light)
                 Walk(Panorama.Side((column + (sample + 0.5f) / Samples) / Width), sums);
             for (var row = 0; row < Height; row++)
             {
-                var color = Vector4.Min(sums[row] / (Samples * Samples), Vector4.One) * 255;
+                var color = Vector4.Min(sums[row] / Samples, Vector4.One) * 255;
                 picture[row * Width + column] = new((byte)color.X, (byte)color.Y, (byte)color.Z, (byte)color.W);
             }
         });
         return picture;
     }
 
+    /// <summary>Each pixel takes every piece of land by the share of its height that it covers, so ridges come out smooth.</summary>
     void Walk(float side, Span<Vector4> column)
     {
         var way = new Vector2(MathF.Sin(side), -MathF.Cos(side));
-        var (row, before, beforeRow) = (0, land.Start, 0f);
-        for (var distance = land.Start; distance < Farthest && row < Height * Samples; distance = distance * 1.005f + 2)
+        var filled = 0f;
+        for (var distance = land.Start; distance < Farthest && filled < Height; distance = distance * 1.006f + 2)
         {
-            var top = Panorama.Row(MathF.Atan(HeightAt(way * distance, 6) / distance)) * Samples;
-            for (; row < top && row < Height * Samples; row++)
+            var top = MathF.Min(Panorama.Row(MathF.Atan(HeightAt(way * distance, 6) / distance)), Height);
+            if (top - filled < LeastRise)
+                continue;
+            for (var row = (int)filled; row < top; row++)
             {
-                var share = top > beforeRow ? Math.Clamp((row - beforeRow) / (top - beforeRow), 0, 1) : 1;
-                column[row / Samples] += new Vector4(Shade(way * float.Lerp(before, distance, share)), 1);
+                var low = MathF.Max(filled, row);
+                var cover = MathF.Min(top, row + 1) - low;
+                // The slope began a step earlier, where it was lower.
+                var share = (low + cover / 2 - filled) / (top - filled);
+                column[row] += new Vector4(Shade(way * (distance - (1 - share) * (distance * 0.006f + 2))), 1) * cover;
             }
-            (before, beforeRow) = (distance, top);
+            filled = top;
         }
     }
 
@@ -56,8 +66,8 @@ sealed class FarLand(Sky sky, Light light)
     {
         var distance = at.Length();
         var reach = 4 + distance * 0.0015f;
-        var height = HeightAt(at, 9);
-        var slope = new Vector2(HeightAt(at + new Vector2(reach, 0), 9) - height, HeightAt(at + new Vector2(0, reach), 9) - height) / reach;
+        var height = HeightAt(at, 8);
+        var slope = new Vector2(HeightAt(at + new Vector2(reach, 0), 8) - height, HeightAt(at + new Vector2(0, reach), 8) - height) / reach;
         var normal = Vector3.Normalize(new(-slope.X, 1, -slope.Y));
 
         var share = height / land.Height + 0.10f * (Noise.Fractal(at.X / 160, at.Y / 160, 3, sky.Seed + 40) - 0.5f);

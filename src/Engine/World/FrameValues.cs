@@ -8,7 +8,7 @@ namespace Ostrelle.Engine;
 struct FrameValues
 {
     public Matrix4x4 ViewProjection;
-    public Vector4 Eye, SkyLight, GroundLight, SunLight, LightFrom, SunAt, Fog, FogAtSun;
+    public Vector4 Eye, SkyLight, GroundLight, SunLight, LightFrom, SunAt, Fog, FogAtSun, Screen, Finish;
 
     static uint buffer;
 

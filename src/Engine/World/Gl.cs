@@ -13,7 +13,7 @@ static unsafe class Gl
     public const uint StaticDraw = 0x88E4, DynamicDraw = 0x88E8;
     public const uint Triangles = 4, TriangleStrip = 5;
     public const uint Byte = 0x1400, UnsignedByte = 0x1401, UnsignedInt = 0x1405, Float = 0x1406, HalfFloat = 0x140B;
-    public const uint Texture2D = 0x0DE1, Texture0 = 0x84C0, Rgba = 0x1908, Rgba8 = 0x8058, Red = 0x1903, R32F = 0x822E, Rgba16F = 0x881A;
+    public const uint Texture2D = 0x0DE1, Texture0 = 0x84C0, Rgba = 0x1908, Rgba8 = 0x8058, Red = 0x1903, R16F = 0x822D, Rgba16F = 0x881A;
     public const uint MagFilter = 0x2800, MinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803, Anisotropy = 0x84FE;
     public const int Linear = 0x2601, LinearMipLinear = 0x2703, Repeat = 0x2901, ClampToEdge = 0x812F;
     public const uint Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, Renderbuffer = 0x8D41;
@@ -93,6 +93,12 @@ static unsafe class Gl
     public static readonly delegate* unmanaged<int, int, float*, void> Uniform1 = (delegate* unmanaged<int, int, float*, void>)Load("glUniform1fv");
     public static readonly delegate* unmanaged<int, int, float*, void> Uniform4 = (delegate* unmanaged<int, int, float*, void>)Load("glUniform4fv");
     public static readonly delegate* unmanaged<int, int, byte, float*, void> UniformMatrix4 = (delegate* unmanaged<int, int, byte, float*, void>)Load("glUniformMatrix4fv");
+
+    public static void ClearDepth()
+    {
+        DepthMask(1);
+        Clear(DepthBit);
+    }
 
     /// <summary>One new name from any of the Gen calls.</summary>
     public static uint Make(delegate* unmanaged<int, uint*, void> generate)

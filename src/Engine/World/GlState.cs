@@ -3,18 +3,11 @@ namespace Ostrelle.Engine;
 /// <summary>Sets the graphics card up for the world, and leaves it behind as the 2D painter expects it.</summary>
 readonly unsafe ref struct GlState
 {
-    readonly int framebuffer;
-    readonly int left, bottom, width, height;
+    readonly GlScreen screen = new();
     readonly bool clipped;
 
     public GlState()
     {
-        int target;
-        Gl.GetInteger(Gl.FramebufferBinding, &target);
-        framebuffer = target;
-        var view = stackalloc int[4];
-        Gl.GetInteger(Gl.ViewportBox, view);
-        (left, bottom, width, height) = (view[0], view[1], view[2], view[3]);
         clipped = Gl.IsEnabled(Gl.ScissorTest) != 0;
         Gl.Disable(Gl.ScissorTest);
         Gl.Disable(Gl.CullFace);
@@ -26,8 +19,7 @@ readonly unsafe ref struct GlState
 
     public void Dispose()
     {
-        Gl.BindFramebuffer(Gl.Framebuffer, (uint)framebuffer);
-        Gl.Viewport(left, bottom, width, height);
+        screen.Bind();
         if (clipped)
             Gl.Enable(Gl.ScissorTest);
         Gl.Disable(Gl.DepthTest);

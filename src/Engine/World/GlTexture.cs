@@ -9,13 +9,13 @@ static unsafe class GlTexture
     const uint MakingUnit = 15;
 
     /// <summary>A painted skin. Its colours carry their alpha already (premultiplied), so that edges stay clean when it shrinks.</summary>
-    public static uint Paint(SkinPainter paint, int size)
+    public static uint Paint(SkinPainter paint, int size, bool repeat)
     {
         using var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.Clear(SKColors.Transparent);
         paint(surface.Canvas, size);
         using var pixels = surface.PeekPixels();
-        return Make(size, size, Gl.Rgba8, Gl.Rgba, Gl.UnsignedByte, (void*)pixels.GetPixels(), mips: true);
+        return Make(size, size, Gl.Rgba8, Gl.Rgba, Gl.UnsignedByte, (void*)pixels.GetPixels(), mips: true, repeat);
     }
 
     /// <summary>A single colour, for what has no skin.</summary>

@@ -22,6 +22,9 @@ public sealed record Material
     /// <summary>Width and height of the skins in pixels.</summary>
     public int SkinSize { get; init; } = 512;
 
+    /// <summary>The skin goes on beyond its edges, as the grain of the ground does.</summary>
+    public bool Repeats { get; init; }
+
     /// <summary>0 is chalk, 1 a wet fish, 1.4 a landed one under the lamp.</summary>
     public float Gloss { get; init; }
 

@@ -24,15 +24,18 @@ sealed class ModelPainter(params string[] words)
         }
     }
 
-    void Draw(ModelPart part, ModelPose pose, in Matrix4x4 place)
+    /// <summary>A single part as it is, as sceneries consist of.</summary>
+    public void Draw(ModelPart part, in Matrix4x4 place) => Draw(part, null, place);
+
+    void Draw(ModelPart part, ModelPose? pose, in Matrix4x4 place)
     {
         var material = part.Material;
         var skins = Painted.GetValue(material, static material => new(material));
         shader.Use();
         shader.Set("place", place);
-        SetSpine(part.Bends ? pose.Spine : null);
-        shader.Set("tint", material.Tint.ToVector() * pose.Tint.ToVector());
-        shader.Set("surface", new Vector4(material.Gloss, material.Sheen, pose.Silhouette ? 1 : 0, skins.Glow != 0 ? 1 : 0));
+        SetSpine(part.Bends ? pose?.Spine : null);
+        shader.Set("tint", material.Tint.ToVector() * (pose?.Tint ?? Color.White).ToVector());
+        shader.Set("surface", new Vector4(material.Gloss, material.Sheen, pose is { Silhouette: true } ? 1 : 0, skins.Glow != 0 ? 1 : 0));
         shader.Texture("skin", 0, skins.Skin != 0 ? skins.Skin : White);
         shader.Texture("glowSkin", 1, skins.Glow != 0 ? skins.Glow : White);
         MeshBuffer.Of(part.Mesh).Draw();
@@ -53,9 +56,10 @@ sealed class ModelPainter(params string[] words)
 
     sealed class Skins(Material material)
     {
-        public uint Skin { get; } = Make(material.Skin, material.SkinSize);
-        public uint Glow { get; } = Make(material.GlowSkin, material.SkinSize);
+        public uint Skin { get; } = Make(material.Skin, material);
+        public uint Glow { get; } = Make(material.GlowSkin, material);
 
-        static uint Make(SkinPainter? paint, int size) => paint is null ? 0 : GlTexture.Paint(paint, size);
+        static uint Make(SkinPainter? paint, Material material) =>
+            paint is null ? 0 : GlTexture.Paint(paint, material.SkinSize, material.Repeats);
     }
 }

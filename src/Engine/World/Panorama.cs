@@ -6,10 +6,10 @@ namespace Ostrelle.Engine;
 /// <summary>Bakes the sky and far land of a place into one wide picture: backdrop of the view, and what the water mirrors.</summary>
 sealed unsafe class Panorama
 {
-    public const int Width = 2048, Height = 1024;
+    public const int Width = 1280, Height = 1024;
 
     /// <summary>The stretch it covers, in radians: left edge, foot, width and height.</summary>
-    public static readonly Vector4 Angles = new Vector4(-71.5f, -3.4f, 143, 63.4f) * (MathF.PI / 180);
+    public static readonly Vector4 Angles = new Vector4(-45, -3.4f, 90, 63.4f) * (MathF.PI / 180);
 
     const int Stripes = 8;
     static Shader? skyShader, cloudShader;

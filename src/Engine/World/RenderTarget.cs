@@ -9,12 +9,12 @@ sealed unsafe class RenderTarget
     readonly uint depth = Gl.Make(Gl.GenRenderbuffers);
     readonly int samples;
 
-    public RenderTarget(int width, int height, int samples = 0, bool mips = false)
+    public RenderTarget(int width, int height, int samples = 0, uint format = Gl.Rgba8)
     {
         Width = width;
         Height = height;
         this.samples = samples;
-        Texture = GlTexture.Make(width, height, Gl.Rgba8, Gl.Rgba, Gl.UnsignedByte, null, mips);
+        Texture = GlTexture.Make(width, height, format, Gl.Rgba, Gl.UnsignedByte, null, mips: false);
         Gl.BindFramebuffer(Gl.Framebuffer, drawn);
         Gl.BindRenderbuffer(Gl.Renderbuffer, depth);
         Gl.RenderbufferStorage(Gl.Renderbuffer, samples, Gl.DepthComponent24, width, height);
@@ -64,6 +64,14 @@ sealed unsafe class RenderTarget
         Gl.BindFramebuffer(Gl.DrawFramebuffer, resolved);
         Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, Gl.ColorBit, Gl.Nearest);
         Gl.BindFramebuffer(Gl.Framebuffer, drawn);
+    }
+
+    /// <summary>Puts the picture into a part of a larger one.</summary>
+    public void CopyTo(RenderTarget whole, int left, int bottom)
+    {
+        Gl.BindFramebuffer(Gl.ReadFramebuffer, drawn);
+        Gl.BindFramebuffer(Gl.DrawFramebuffer, whole.resolved);
+        Gl.BlitFramebuffer(0, 0, Width, Height, left, bottom, left + Width, bottom + Height, Gl.ColorBit, Gl.Nearest);
     }
 
     /// <summary>The pixels, lowest row first.</summary>

@@ -1,0 +1,10 @@
+#include "frame.glsl"
+out vec3 worldPoint;
+
+// Two wide strips: a fine one near the viewer would gain nothing, the surface is flat.
+void main()
+{
+    vec2 corner = vec2(gl_VertexID & 1, gl_VertexID >> 1);
+    worldPoint = vec3(mix(-1.0, 1.0, corner.x) * (60.0 + 2500.0 * corner.y), -1.2, mix(12.0, -3000.0, corner.y));
+    gl_Position = viewProjection * vec4(worldPoint, 1.0);
+}

@@ -1,0 +1,80 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Ostrelle.Engine;
+
+/// <summary>
+/// A place to fish at, as seen from the viewer's spot: x to the right, the view towards -z. It is made once, a piece in each
+/// step of <see cref="Build"/>, and can then be shown again at any time.
+/// </summary>
+public sealed class Scenery
+{
+    public required Sky Sky { get; init; }
+    public required Light Light { get; init; }
+    public required Water Water { get; init; }
+    public required Air Air { get; init; }
+
+    /// <summary>Height above the water at a point (x, z), for shores and shallows; below it deep under water.</summary>
+    public required Func<float, float, float> Ground { get; init; }
+
+    /// <summary>Makes the land and what stands on it. Runs beside the game, so it must not draw.</summary>
+    public required Func<SceneryShapes> Shapes { get; init; }
+
+    public bool IsReady { get; private set; }
+
+    public int Triangles => IsReady ? Made.All.Sum(part => part.Mesh.Indices.Count / 3) : 0;
+
+    internal Panorama Panorama { get; } = new();
+    internal SceneryShapes Made { get; private set; } = null!;
+    internal uint Depths { get; private set; }
+
+    public IEnumerator Build()
+    {
+        if (IsReady)
+            yield break;
+        var shapes = Task.Run(Shapes);
+        var depths = Task.Run(() => DepthMap.Measure(Ground));
+        var sky = Panorama.Bake(Sky, Light);
+        while (sky.MoveNext())
+            yield return null;
+        while (!shapes.IsCompleted || !depths.IsCompleted)
+            yield return null;
+        Made = shapes.Result;
+        Depths = DepthMap.Upload(depths.Result);
+        foreach (var part in Made.All)
+        {
+            MeshBuffer.Of(part.Mesh);
+            yield return null;
+        }
+        var rest = WorldView.Prepare(this);
+        while (rest.MoveNext())
+            yield return null;
+        IsReady = true;
+    }
+
+    /// <summary>Gives the graphics card's memory back. It can be built again.</summary>
+    public void Free()
+    {
+        if (!IsReady)
+            return;
+        IsReady = false;
+        WorldView.Forget(this);
+        Panorama.Free();
+        GlTexture.Free(Depths);
+        foreach (var part in Made.All)
+            MeshBuffer.Forget(part.Mesh);
+    }
+}
+
+/// <summary>The built shapes of a place.</summary>
+/// <param name="Land">The ground with its grain.</param>
+/// <param name="Props">Everything large enough to be seen in the water.</param>
+/// <param name="Details">Small things that the mirror picture can do without.</param>
+/// <param name="Halos">Soft discs of light around lamps.</param>
+public sealed record SceneryShapes(ModelPart Land, ModelPart Props, ModelPart Details, IReadOnlyList<Halo> Halos)
+{
+    internal IReadOnlyList<ModelPart> All => [Land, Props, Details];
+}
+
+/// <summary>A soft disc of light around a lamp, always facing the viewer.</summary>
+public readonly record struct Halo(Vector3 At, Color Color, float Radius = 0.95f);

@@ -1,0 +1,104 @@
+using System.Numerics;
+
+namespace Ostrelle.Engine;
+
+/// <summary>Draws the pieces of a scenery: backdrop, land, water, mist and halos. Which of them make up a picture, the renderer decides.</summary>
+sealed unsafe class SceneryPainter(params string[] words)
+{
+    static readonly float[] MistSheets = [-95, -70, -52, -39, -29, -20, -13];
+
+    readonly Shader backdrop = new("fill.vert", "backdrop.frag");
+    readonly Shader water = new("water.vert", "water.frag", words);
+    readonly Shader mist = new("mist.vert", "mist.frag");
+    readonly Shader halo = new("halo.vert", "halo.frag");
+    readonly uint corners = Gl.Make(Gl.GenVertexArrays);
+
+    public static FrameValues Frame(Scenery? scenery, in ViewPoint view, float seconds, bool fog)
+    {
+        var light = scenery?.Light ?? Light.Studio;
+        var frame = new FrameValues
+        {
+            ViewProjection = view.View * view.Projection,
+            Eye = new(view.Eye, seconds),
+            SkyLight = new(light.Sky, 1),
+            GroundLight = new(light.Ground, 0),
+            SunLight = new(light.Sun, 0),
+            LightFrom = new(Vector3.Normalize(light.From), 0),
+        };
+        var screen = new GlScreen();
+        frame.Screen = new(screen.Left, screen.Bottom, 1f / screen.Width, 1f / screen.Height);
+        frame.Finish = new(scenery?.Air.Saturation ?? 1, 0, 0, 0);
+        if (scenery is null)
+            return frame;
+        frame.SunAt = new(scenery.Sky.SunAt, 0);
+        frame.Fog = new(scenery.Sky.Haze.ToVector3(), fog ? scenery.Air.Fog.Thickness : 0);
+        frame.FogAtSun = new(scenery.Sky.HazeAtSun.ToVector3(), scenery.Air.Fog.Start);
+        return frame;
+    }
+
+    public void DrawBackdrop(Scenery scenery, in ViewPoint view, bool mirrored)
+    {
+        Gl.Disable(Gl.DepthTest);
+        backdrop.Use();
+        backdrop.Texture("panorama", 0, scenery.Panorama.Texture);
+        backdrop.Set("angles", Panorama.Angles);
+        backdrop.Set("wayOut", view.WayOut);
+        backdrop.Set("flipped", new Vector4(0, mirrored ? -1 : 1, 0, 0));
+        FullScreen.Draw();
+        Gl.Enable(Gl.DepthTest);
+    }
+
+    public void DrawWater(Scenery scenery, uint mirror, in Matrix4x4 mirrorView, ReadOnlySpan<SceneryView.Ring> rings)
+    {
+        var look = scenery.Water;
+        water.Use();
+        water.Texture("ripples", 0, Ripples.Texture);
+        water.Texture("mirror", 1, mirror);
+        water.Texture("depths", 2, scenery.Depths);
+        water.Set("mirrorView", mirrorView);
+        water.Set("deep", look.Deep.ToVector() with { W = look.Density });
+        water.Set("shallow", look.Shallow.ToVector() with { W = look.Clear });
+        water.Set("bed", look.Bed.ToVector() with { W = look.Depth });
+        water.Set("surface", new Vector4(look.Wave, look.Smear, look.MirrorMost, look.Glitter));
+        water.Set("shine", new Vector4(look.Lines, 0, 0, 0));
+        Span<Vector4> places = stackalloc Vector4[3];
+        places.Clear();
+        for (var i = 0; i < rings.Length; i++)
+            places[i] = new(-rings[i].At.X, rings[i].At.Z, rings[i].Size, MathF.Min(rings[i].Strength, 1));
+        water.Set("rings", places);
+        DrawSheet();
+    }
+
+    public void DrawMist(Scenery scenery)
+    {
+        if (scenery.Air.Mist <= 0)
+            return;
+        mist.Use();
+        mist.Texture("ripples", 0, Ripples.Texture);
+        mist.Set("mist", scenery.Air.MistColor.ToVector() with { W = scenery.Air.Mist });
+        for (var i = 0; i < MistSheets.Length; i++)
+        {
+            mist.Set("where", new Vector4(MistSheets[i], 1 + 5 * (1 - i / (float)MistSheets.Length), -MistSheets[i] * 0.7f + 12, 0));
+            DrawSheet();
+        }
+    }
+
+    public void DrawHalos(Scenery scenery, in ViewPoint view)
+    {
+        halo.Use();
+        Matrix4x4.Invert(view.View, out var facing);
+        halo.Set("facing", facing);
+        foreach (var lamp in scenery.Made.Halos)
+        {
+            halo.Set("where", new Vector4(lamp.At, lamp.Radius));
+            halo.Set("color", lamp.Color);
+            DrawSheet();
+        }
+    }
+
+    void DrawSheet()
+    {
+        Gl.BindVertexArray(corners);
+        Gl.DrawArrays(Gl.TriangleStrip, 0, 4);
+    }
+}

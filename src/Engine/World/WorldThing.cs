@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Ostrelle.Engine;
+
+/// <summary>A component that cameras draw in the 3D world.</summary>
+public abstract class WorldThing : Component
+{
+    /// <summary>Draws itself in one of the picture's rounds.</summary>
+    internal abstract void Draw(in WorldRound round);
+}
+
+/// <summary>One round over all things of a picture: first what is solid, then what is see-through.</summary>
+readonly ref struct WorldRound(ModelPainter painter, bool seeThrough, bool mirrored, Vector3 eye)
+{
+    public ModelPainter Painter => painter;
+    public bool SeeThrough => seeThrough;
+
+    /// <summary>The picture that the water reflects. Small and flat things can leave it out.</summary>
+    public bool Mirrored => mirrored;
+
+    /// <summary>The viewer's place in the game's world.</summary>
+    public Vector3 Eye => eye;
+}

@@ -1,0 +1,85 @@
+using System.Collections;
+using System.Runtime.InteropServices;
+
+namespace Ostrelle.Engine;
+
+/// <summary>
+/// Draws the 3D world of a frame: what each camera that is on shows, lower ones first. Belongs between the start of the
+/// frame and the widgets.
+/// </summary>
+public static class WorldView
+{
+    static readonly List<Camera> Cameras = [];
+    static readonly List<WorldThing> Things = [];
+    static IWorldRenderer? renderer;
+
+    /// <summary>The haze over far things, in all sceneries at once.</summary>
+    public static bool Fog { get; set; } = true;
+
+    /// <summary>No graphics card: the processor draws, and the world does with less.</summary>
+    public static bool IsLight => Renderer is LightRenderer;
+
+    static IWorldRenderer Renderer => renderer ??= UsesProcessor() ? new LightRenderer() : new FullRenderer();
+
+    /// <summary>Chooses the way of drawing by hand, for pictures and measurements. Sceneries must be built anew.</summary>
+    public static void Choose(bool light) => renderer = light ? new LightRenderer() : new FullRenderer();
+
+    public static void Draw()
+    {
+        Cameras.Clear();
+        foreach (var component in SceneTree.AllOf(typeof(Camera)))
+            if (component is Camera { IsOn: true } camera)
+                Cameras.Add(camera);
+        if (Cameras.Count == 0)
+            return;
+        Cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+        using var state = new GlState();
+        foreach (var camera in Cameras)
+            Draw(camera);
+    }
+
+    /// <summary>Waits until the graphics card has drawn everything, for measurements.</summary>
+    public static unsafe void Finish() => Gl.Finish();
+
+    internal static IEnumerator Prepare(Scenery scenery) => Renderer.Prepare(scenery);
+
+    internal static void Forget(Scenery scenery) => Renderer.Forget(scenery);
+
+    static void Draw(Camera camera)
+    {
+        Things.Clear();
+        foreach (var component in SceneTree.AllOf(typeof(WorldThing)))
+            if (component is WorldThing { IsOn: true } thing && camera.Shows(thing.Object))
+                Things.Add(thing);
+        var place = PlaceOf(camera);
+        var screen = new GlScreen();
+        Gl.ClearDepth();
+        Renderer.Draw(new()
+        {
+            View = new(camera.Object.World, camera.FieldOfView, screen.Width / (float)screen.Height),
+            Eye = camera.Object.Position,
+            Seconds = (float)(GameTime.Now % 3600),
+            Things = CollectionsMarshal.AsSpan(Things),
+            Scenery = place?.Scenery,
+            Rings = place is null ? default : place.Rings,
+            Fog = Fog,
+            Soft = camera.SoftScenery,
+        });
+    }
+
+    static SceneryView? PlaceOf(Camera camera)
+    {
+        foreach (var component in SceneTree.AllOf(typeof(SceneryView)))
+            if (component is SceneryView { IsOn: true, Scenery.IsReady: true } view && camera.Shows(view.Object))
+                return view;
+        return null;
+    }
+
+    static unsafe bool UsesProcessor()
+    {
+        var name = Marshal.PtrToStringUTF8((nint)Gl.GetString(Gl.Renderer)) ?? "";
+        var slow = ((string[])["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic"]).Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+        Log.Info($"the world is drawn by {name}{(slow ? ", so with fewer effects" : "")}");
+        return slow;
+    }
+}
