@@ -13,7 +13,7 @@ public sealed class Camera : Component
     public int Depth { get; set; }
 
     /// <summary>A soft backdrop, as behind a landed fish. Things on it stay sharp.</summary>
-    public bool SoftScenery { get; set; }
+    public bool SoftLandscape { get; set; }
 
     public bool Shows(SceneObject thing) => (Layers >> thing.Layer & 1) != 0;
 }

@@ -6,7 +6,7 @@ namespace Ostrelle.Engine;
 /// Paints the mountains of a panorama. The viewer never moves far, so every column of the picture is one walk away from
 /// the viewer: what rises above everything before it is seen.
 /// </summary>
-sealed class FarLand(Sky sky, Light light)
+sealed class FarLand(SkyLook sky, Light light)
 {
     public const int Width = Panorama.Width, Height = 512;
     const int Samples = 2;

@@ -8,7 +8,7 @@ sealed unsafe class FullRenderer : IWorldRenderer
 {
     const float BrightFrom = 0.80f;
 
-    readonly SceneryPainter scenery = new();
+    readonly LandscapePainter landscape = new();
     readonly ModelPainter models = new();
     readonly ModelPainter mirroredModels = new("MIRROR");
     readonly Shader glow = new("fill.vert", "glow.frag");
@@ -16,20 +16,20 @@ sealed unsafe class FullRenderer : IWorldRenderer
     readonly RenderTarget mirror = new(320, 480);
     RenderTarget? picture, glowNear, glowFar, swap;
 
-    public IEnumerator Prepare(Scenery place)
+    public IEnumerator Prepare(Landscape place)
     {
         yield break;
     }
 
-    public void Forget(Scenery place)
+    public void Forget(Landscape place)
     {
     }
 
     public void Draw(in WorldPicture wanted)
     {
         var view = wanted.View;
-        SceneryPainter.Frame(wanted.Scenery, view, wanted.Seconds, wanted.Fog).Upload();
-        if (wanted.Scenery is { } place)
+        LandscapePainter.Frame(wanted.Landscape, view, wanted.Seconds, wanted.Fog).Upload();
+        if (wanted.Landscape is { } place)
         {
             DrawScene(wanted, place);
             return;
@@ -40,7 +40,7 @@ sealed unsafe class FullRenderer : IWorldRenderer
         Gl.DepthMask(1);
     }
 
-    void DrawScene(in WorldPicture wanted, Scenery place)
+    void DrawScene(in WorldPicture wanted, Landscape place)
     {
         var view = wanted.View;
         var screen = new GlScreen();
@@ -48,22 +48,22 @@ sealed unsafe class FullRenderer : IWorldRenderer
 
         mirror.Begin();
         mirror.Clear();
-        scenery.DrawBackdrop(place, view, mirrored: true);
+        landscape.DrawBackdrop(place, view, mirrored: true);
         mirroredModels.Draw(place.Made.Land, Matrix4x4.Identity);
         mirroredModels.Draw(place.Made.Props, Matrix4x4.Identity);
         wanted.DrawThings(new(mirroredModels, seeThrough: false, mirrored: true, wanted.Eye));
 
         picture!.Begin();
         picture.Clear();
-        scenery.DrawBackdrop(place, view, mirrored: false);
+        landscape.DrawBackdrop(place, view, mirrored: false);
         foreach (var part in place.Made.All)
             models.Draw(part, Matrix4x4.Identity);
         wanted.DrawThings(new(models, seeThrough: false, mirrored: false, wanted.Eye));
-        scenery.DrawWater(place, mirror.Texture, view.View * view.Projection, wanted.Rings);
+        landscape.DrawWater(place, mirror.Texture, view.View * view.Projection, wanted.Rings);
 
         Gl.DepthMask(0);
-        scenery.DrawMist(place);
-        scenery.DrawHalos(place, view);
+        landscape.DrawMist(place);
+        landscape.DrawHalos(place, view);
         wanted.DrawThings(new(models, seeThrough: true, mirrored: false, wanted.Eye));
         Gl.DepthMask(1);
         picture.Resolve();

@@ -6,27 +6,27 @@ namespace Ostrelle.Engine;
 /// <summary>A way to draw the world: one for graphics cards, one for machines whose processor must draw.</summary>
 interface IWorldRenderer
 {
-    /// <summary>What it wants made before a scenery is first seen, a piece in each step.</summary>
-    IEnumerator Prepare(Scenery place);
+    /// <summary>What it wants made before a landscape is first seen, a piece in each step.</summary>
+    IEnumerator Prepare(Landscape place);
 
-    /// <summary>Gives back what it made for a scenery.</summary>
-    void Forget(Scenery place);
+    /// <summary>Gives back what it made for a landscape.</summary>
+    void Forget(Landscape place);
 
     void Draw(in WorldPicture wanted);
 }
 
-/// <summary>What is to be drawn: a camera's view of a scenery and the things in it.</summary>
+/// <summary>What is to be drawn: a camera's view of a landscape and the things in it.</summary>
 readonly ref struct WorldPicture
 {
     public required ViewPoint View { get; init; }
     public required Vector3 Eye { get; init; }
     public required float Seconds { get; init; }
     public required ReadOnlySpan<WorldThing> Things { get; init; }
-    public Scenery? Scenery { get; init; }
-    public ReadOnlySpan<SceneryView.Ring> Rings { get; init; }
+    public Landscape? Landscape { get; init; }
+    public ReadOnlySpan<LandscapeView.Ring> Rings { get; init; }
     public bool Fog { get; init; }
 
-    /// <summary>The scenery is blurred, things on it are not.</summary>
+    /// <summary>The landscape is blurred, things on it are not.</summary>
     public bool Soft { get; init; }
 
     public void DrawThings(in WorldRound round)

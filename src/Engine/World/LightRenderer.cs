@@ -10,22 +10,22 @@ namespace Ostrelle.Engine;
 /// </summary>
 sealed unsafe class LightRenderer : IWorldRenderer
 {
-    readonly ConditionalWeakTable<Scenery, StillView> stills = [];
-    readonly SceneryPainter scenery = new("LIGHT");
+    readonly ConditionalWeakTable<Landscape, StillView> stills = [];
+    readonly LandscapePainter landscape = new("LIGHT");
     readonly ModelPainter models = new("FINISHED");
     readonly Shader still = new("fill.vert", "still.frag");
     readonly StillPainters painters = new(new(), new("DISTANCE"), new("MIRROR"));
 
-    public IEnumerator Prepare(Scenery place)
+    public IEnumerator Prepare(Landscape place)
     {
         var view = new StillView();
-        var steps = view.Bake(place, scenery, painters);
+        var steps = view.Bake(place, landscape, painters);
         while (steps.MoveNext())
             yield return null;
         stills.Add(place, view);
     }
 
-    public void Forget(Scenery place)
+    public void Forget(Landscape place)
     {
         if (stills.TryGetValue(place, out var view))
             view.Free();
@@ -35,19 +35,19 @@ sealed unsafe class LightRenderer : IWorldRenderer
     public void Draw(in WorldPicture wanted)
     {
         var view = wanted.View;
-        SceneryPainter.Frame(wanted.Scenery, view, wanted.Seconds, wanted.Fog).Upload();
-        if (wanted.Scenery is { } place && stills.TryGetValue(place, out var seen))
+        LandscapePainter.Frame(wanted.Landscape, view, wanted.Seconds, wanted.Fog).Upload();
+        if (wanted.Landscape is { } place && stills.TryGetValue(place, out var seen))
         {
             DrawStill(seen, view);
             var mirrorView = Matrix4x4.CreateTranslation(-view.Eye) * seen.FromWay;
-            scenery.DrawWater(place, seen.Mirror, mirrorView, wanted.Rings);
+            landscape.DrawWater(place, seen.Mirror, mirrorView, wanted.Rings);
         }
         wanted.DrawThings(new(models, seeThrough: false, mirrored: false, wanted.Eye));
         Gl.DepthMask(0);
-        if (wanted.Scenery is { } misty)
+        if (wanted.Landscape is { } misty)
         {
-            scenery.DrawMist(misty);
-            scenery.DrawHalos(misty, view);
+            landscape.DrawMist(misty);
+            landscape.DrawHalos(misty, view);
         }
         wanted.DrawThings(new(models, seeThrough: true, mirrored: false, wanted.Eye));
         Gl.DepthMask(1);

@@ -23,7 +23,7 @@ sealed unsafe class Panorama
     public static float Row(float up) => (up - Angles.Y) / Angles.W * Height;
 
     /// <summary>One piece of the work for each step; the far land is painted beside it.</summary>
-    public IEnumerator Bake(Sky sky, Light light)
+    public IEnumerator Bake(SkyLook sky, Light light)
     {
         var painting = Task.Run(() => new FarLand(sky, light).Paint());
         cloudShader ??= new("fill.vert", "clouds.frag");
@@ -74,7 +74,7 @@ sealed unsafe class Panorama
         Gl.Disable(Gl.ScissorTest);
     }
 
-    static void SetClouds(Shader shader, Sky sky)
+    static void SetClouds(Shader shader, SkyLook sky)
     {
         shader.Set("clouds", new Vector4(sky.Clouds.Cover, sky.Clouds.Base, sky.Clouds.Height, sky.Seed));
         shader.Set("cloudLight", sky.CloudLight);
@@ -83,7 +83,7 @@ sealed unsafe class Panorama
         shader.Set("sunColor", sky.SunColor);
     }
 
-    static void SetSky(Shader shader, Sky sky, uint clouds, uint land)
+    static void SetSky(Shader shader, SkyLook sky, uint clouds, uint land)
     {
         shader.Set("landShare", new Vector4(1, FarLand.Height / (float)Height, 0, 0));
         shader.Set("top", sky.Top);

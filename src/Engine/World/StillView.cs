@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Ostrelle.Engine;
 
 /// <summary>
-/// A scenery drawn once from the fishing spot, wide enough for all that a camera there can turn to: its picture, how far away
+/// A landscape drawn once from the fishing spot, wide enough for all that a camera there can turn to: its picture, how far away
 /// everything is, and what the water mirrors. Where the processor draws, this stands in for the land and all props.
 /// </summary>
 sealed class StillView
@@ -24,13 +24,13 @@ sealed class StillView
     /// <summary>From a direction to the place in the pictures.</summary>
     public Matrix4x4 FromWay => (view.View with { Translation = Vector3.Zero }) * view.Projection;
 
-    public IEnumerator Bake(Scenery place, SceneryPainter scenery, StillPainters painters)
+    public IEnumerator Bake(Landscape place, LandscapePainter landscape, StillPainters painters)
     {
         var picture = new RenderTarget(Width, Height);
         var tile = new RenderTarget(Width, Height / Rows, samples: 4);
         for (var row = 0; row < Rows; row++)
         {
-            DrawTile(place, scenery, painters.Models, tile, row, picture);
+            DrawTile(place, landscape, painters.Models, tile, row, picture);
             yield return null;
         }
         tile.Free();
@@ -38,7 +38,7 @@ sealed class StillView
         DrawDistances(place, painters.Distances, distances);
         yield return null;
         var mirror = new RenderTarget(Width / MirrorPart, Height / MirrorPart);
-        DrawMirror(place, scenery, painters.Mirrored, mirror);
+        DrawMirror(place, landscape, painters.Mirrored, mirror);
         (Picture, Distances, Mirror) = (picture.Texture, distances.Texture, mirror.Texture);
         foreach (var target in (RenderTarget[])[picture, distances, mirror])
             target.Free(keepTexture: true);
@@ -50,36 +50,36 @@ sealed class StillView
             GlTexture.Free(texture);
     }
 
-    void DrawTile(Scenery place, SceneryPainter scenery, ModelPainter models, RenderTarget tile, int row, RenderTarget whole)
+    void DrawTile(Landscape place, LandscapePainter landscape, ModelPainter models, RenderTarget tile, int row, RenderTarget whole)
     {
         using var state = new GlState();
         var part = view.Row(row, Rows);
-        SceneryPainter.Frame(place, part, 0, fog: true).Upload();
+        LandscapePainter.Frame(place, part, 0, fog: true).Upload();
         tile.Begin();
         tile.Clear();
-        scenery.DrawBackdrop(place, part, mirrored: false);
+        landscape.DrawBackdrop(place, part, mirrored: false);
         foreach (var shape in place.Made.All)
             models.Draw(shape, Matrix4x4.Identity);
         tile.CopyTo(whole, 0, row * tile.Height);
     }
 
-    void DrawDistances(Scenery place, ModelPainter models, RenderTarget target)
+    void DrawDistances(Landscape place, ModelPainter models, RenderTarget target)
     {
         using var state = new GlState();
-        SceneryPainter.Frame(place, view, 0, fog: false).Upload();
+        LandscapePainter.Frame(place, view, 0, fog: false).Upload();
         target.Begin();
         target.Clear(red: 3500);
         foreach (var shape in place.Made.All)
             models.Draw(shape, Matrix4x4.Identity);
     }
 
-    void DrawMirror(Scenery place, SceneryPainter scenery, ModelPainter models, RenderTarget target)
+    void DrawMirror(Landscape place, LandscapePainter landscape, ModelPainter models, RenderTarget target)
     {
         using var state = new GlState();
-        SceneryPainter.Frame(place, view, 0, fog: true).Upload();
+        LandscapePainter.Frame(place, view, 0, fog: true).Upload();
         target.Begin();
         target.Clear();
-        scenery.DrawBackdrop(place, view, mirrored: true);
+        landscape.DrawBackdrop(place, view, mirrored: true);
         models.Draw(place.Made.Land, Matrix4x4.Identity);
         models.Draw(place.Made.Props, Matrix4x4.Identity);
     }

@@ -13,7 +13,7 @@ public static class WorldView
     static readonly List<WorldThing> Things = [];
     static IWorldRenderer? renderer;
 
-    /// <summary>The haze over far things, in all sceneries at once.</summary>
+    /// <summary>The haze over far things, in all landscapes at once.</summary>
     public static bool Fog { get; set; } = true;
 
     /// <summary>No graphics card: the processor draws, and the world does with less.</summary>
@@ -21,7 +21,7 @@ public static class WorldView
 
     static IWorldRenderer Renderer => renderer ??= UsesProcessor() ? new LightRenderer() : new FullRenderer();
 
-    /// <summary>Chooses the way of drawing by hand, for pictures and measurements. Sceneries must be built anew.</summary>
+    /// <summary>Chooses the way of drawing by hand, for pictures and measurements. Landscapes must be built anew.</summary>
     public static void Choose(bool light) => renderer = light ? new LightRenderer() : new FullRenderer();
 
     public static void Draw()
@@ -41,9 +41,9 @@ public static class WorldView
     /// <summary>Waits until the graphics card has drawn everything, for measurements.</summary>
     public static unsafe void Finish() => Gl.Finish();
 
-    internal static IEnumerator Prepare(Scenery scenery) => Renderer.Prepare(scenery);
+    internal static IEnumerator Prepare(Landscape landscape) => Renderer.Prepare(landscape);
 
-    internal static void Forget(Scenery scenery) => Renderer.Forget(scenery);
+    internal static void Forget(Landscape landscape) => Renderer.Forget(landscape);
 
     static void Draw(Camera camera)
     {
@@ -60,17 +60,17 @@ public static class WorldView
             Eye = camera.Object.Position,
             Seconds = (float)(GameTime.Now % 3600),
             Things = CollectionsMarshal.AsSpan(Things),
-            Scenery = place?.Scenery,
+            Landscape = place?.Landscape,
             Rings = place is null ? default : place.Rings,
             Fog = Fog,
-            Soft = camera.SoftScenery,
+            Soft = camera.SoftLandscape,
         });
     }
 
-    static SceneryView? PlaceOf(Camera camera)
+    static LandscapeView? PlaceOf(Camera camera)
     {
-        foreach (var component in SceneTree.AllOf(typeof(SceneryView)))
-            if (component is SceneryView { IsOn: true, Scenery.IsReady: true } view && camera.Shows(view.Object))
+        foreach (var component in SceneTree.AllOf(typeof(LandscapeView)))
+            if (component is LandscapeView { IsOn: true, Landscape.IsReady: true } view && camera.Shows(view.Object))
                 return view;
         return null;
     }

@@ -7,7 +7,7 @@ namespace Ostrelle.Game.Art;
 static class Moods
 {
     public static readonly Mood Lagoon = new(
-        new Sky
+        new SkyLook
         {
             Top = Color.Hex("1F7FE0"), Middle = Color.Hex("55B4F5"), Horizon = Color.Hex("C8F0FB"),
             CloudLight = Color.Hex("FFFFFF"), CloudShade = Color.Hex("9CC4EA"), Clouds = (0.56f, 0.035f, 0.17f),
@@ -25,7 +25,7 @@ static class Moods
         new TerrainColors(Color.Hex("B4A784"), Color.Hex("FBE8B8"), Color.Hex("5AA53C"), Color.Hex("8FCB4A"), Color.Hex("A89878")));
 
     public static readonly Mood Lake = new(
-        new Sky
+        new SkyLook
         {
             Top = Color.Hex("5C86E0"), Middle = Color.Hex("F7A9C4"), Horizon = Color.Hex("FFD9A6"),
             CloudLight = Color.Hex("FFE2DC"), CloudShade = Color.Hex("B08FD0"), Clouds = (0.36f, 0.20f, 0.09f),
@@ -43,7 +43,7 @@ static class Moods
         new TerrainColors(Color.Hex("786E60"), Color.Hex("A79A86"), Color.Hex("71915A"), Color.Hex("A9B96A"), Color.Hex("7A7080")));
 
     public static readonly Mood Harbour = new(
-        new Sky
+        new SkyLook
         {
             Top = Color.Hex("2B2F78"), Middle = Color.Hex("B0579A"), Horizon = Color.Hex("FFAB5E"),
             CloudLight = Color.Hex("FFB27A"), CloudShade = Color.Hex("6A4790"), Clouds = (0.50f, 0.10f, 0.13f),
@@ -61,7 +61,7 @@ static class Moods
         new TerrainColors(Color.Hex("635267"), Color.Hex("8A7390"), Color.Hex("6A6A80"), Color.Hex("8A7A90"), Color.Hex("5F4A70")));
 
     public static readonly Mood Fjord = new(
-        new Sky
+        new SkyLook
         {
             Top = Color.Hex("0A1740"), Middle = Color.Hex("1B3D78"), Horizon = Color.Hex("4F86AD"),
             CloudLight = Color.Hex("A9C6EA"), CloudShade = Color.Hex("2C4A80"), Clouds = (0.30f, 0.16f, 0.07f),
@@ -79,7 +79,7 @@ static class Moods
         new TerrainColors(Color.Hex("5A6373"), Color.Hex("7D8AA0"), Color.Hex("D9E6F5"), Color.Hex("F2F8FF"), Color.Hex("5A6A8A")));
 
     public static readonly Mood Blossom = new(
-        new Sky
+        new SkyLook
         {
             Top = Color.Hex("2F86E6"), Middle = Color.Hex("83C6F8"), Horizon = Color.Hex("FFE6EE"),
             CloudLight = Color.Hex("FFFAFC"), CloudShade = Color.Hex("A9B4EE"), Clouds = (0.46f, 0.16f, 0.12f),
@@ -97,7 +97,7 @@ static class Moods
         new TerrainColors(Color.Hex("9C937E"), Color.Hex("D9CDB0"), Color.Hex("7FB84E"), Color.Hex("A9D866"), Color.Hex("9A94A8")));
 
     public static readonly Mood Autumn = new(
-        new Sky
+        new SkyLook
         {
             Top = Color.Hex("2F6FC4"), Middle = Color.Hex("8FC0EA"), Horizon = Color.Hex("FFE6BD"),
             CloudLight = Color.Hex("FFF2DC"), CloudShade = Color.Hex("8FA3D0"), Clouds = (0.47f, 0.10f, 0.10f),

@@ -18,5 +18,5 @@ sealed class Yard(Terrain ground)
 
     public bool IsDry(float x, float z, float above = 0.3f) => ground.Height(x, z) > above;
 
-    public SceneryShapes Finish() => new(ground.Mesh(), new("props", Props), new("details", Details), Halos);
+    public LandscapeShapes Finish() => new(ground.Mesh(), new("props", Props), new("details", Details), Halos);
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Ostrelle.Engine;
 
 /// <summary>What the panorama of a place shows: sky, clouds, sun or moon, and the land too far away to reach.</summary>
-public sealed record Sky
+public sealed record SkyLook
 {
     public required Color Top { get; init; }
     public required Color Middle { get; init; }

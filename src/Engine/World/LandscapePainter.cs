@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Ostrelle.Engine;
 
-/// <summary>Draws the pieces of a scenery: backdrop, land, water, mist and halos. Which of them make up a picture, the renderer decides.</summary>
-sealed unsafe class SceneryPainter(params string[] words)
+/// <summary>Draws the pieces of a landscape: backdrop, land, water, mist and halos. Which of them make up a picture, the renderer decides.</summary>
+sealed unsafe class LandscapePainter(params string[] words)
 {
     static readonly float[] MistSheets = [-95, -70, -52, -39, -29, -20, -13];
 
@@ -13,9 +13,9 @@ sealed unsafe class SceneryPainter(params string[] words)
     readonly Shader halo = new("halo.vert", "halo.frag");
     readonly uint corners = Gl.Make(Gl.GenVertexArrays);
 
-    public static FrameValues Frame(Scenery? scenery, in ViewPoint view, float seconds, bool fog)
+    public static FrameValues Frame(Landscape? landscape, in ViewPoint view, float seconds, bool fog)
     {
-        var light = scenery?.Light ?? Light.Studio;
+        var light = landscape?.Light ?? Light.Studio;
         var frame = new FrameValues
         {
             ViewProjection = view.View * view.Projection,
@@ -27,20 +27,20 @@ sealed unsafe class SceneryPainter(params string[] words)
         };
         var screen = new GlScreen();
         frame.Screen = new(screen.Left, screen.Bottom, 1f / screen.Width, 1f / screen.Height);
-        frame.Finish = new(scenery?.Air.Saturation ?? 1, 0, 0, 0);
-        if (scenery is null)
+        frame.Finish = new(landscape?.Air.Saturation ?? 1, 0, 0, 0);
+        if (landscape is null)
             return frame;
-        frame.SunAt = new(scenery.Sky.SunAt, 0);
-        frame.Fog = new(scenery.Sky.Haze.ToVector3(), fog ? scenery.Air.Fog.Thickness : 0);
-        frame.FogAtSun = new(scenery.Sky.HazeAtSun.ToVector3(), scenery.Air.Fog.Start);
+        frame.SunAt = new(landscape.Sky.SunAt, 0);
+        frame.Fog = new(landscape.Sky.Haze.ToVector3(), fog ? landscape.Air.Fog.Thickness : 0);
+        frame.FogAtSun = new(landscape.Sky.HazeAtSun.ToVector3(), landscape.Air.Fog.Start);
         return frame;
     }
 
-    public void DrawBackdrop(Scenery scenery, in ViewPoint view, bool mirrored)
+    public void DrawBackdrop(Landscape landscape, in ViewPoint view, bool mirrored)
     {
         Gl.Disable(Gl.DepthTest);
         backdrop.Use();
-        backdrop.Texture("panorama", 0, scenery.Panorama.Texture);
+        backdrop.Texture("panorama", 0, landscape.Panorama.Texture);
         backdrop.Set("angles", Panorama.Angles);
         backdrop.Set("wayOut", view.WayOut);
         backdrop.Set("flipped", new Vector4(0, mirrored ? -1 : 1, 0, 0));
@@ -48,13 +48,13 @@ sealed unsafe class SceneryPainter(params string[] words)
         Gl.Enable(Gl.DepthTest);
     }
 
-    public void DrawWater(Scenery scenery, uint mirror, in Matrix4x4 mirrorView, ReadOnlySpan<SceneryView.Ring> rings)
+    public void DrawWater(Landscape landscape, uint mirror, in Matrix4x4 mirrorView, ReadOnlySpan<LandscapeView.Ring> rings)
     {
-        var look = scenery.Water;
+        var look = landscape.Water;
         water.Use();
         water.Texture("ripples", 0, Ripples.Texture);
         water.Texture("mirror", 1, mirror);
-        water.Texture("depths", 2, scenery.Depths);
+        water.Texture("depths", 2, landscape.Depths);
         water.Set("mirrorView", mirrorView);
         water.Set("deep", look.Deep.ToVector() with { W = look.Density });
         water.Set("shallow", look.Shallow.ToVector() with { W = look.Clear });
@@ -69,13 +69,13 @@ sealed unsafe class SceneryPainter(params string[] words)
         DrawSheet();
     }
 
-    public void DrawMist(Scenery scenery)
+    public void DrawMist(Landscape landscape)
     {
-        if (scenery.Air.Mist <= 0)
+        if (landscape.Air.Mist <= 0)
             return;
         mist.Use();
         mist.Texture("ripples", 0, Ripples.Texture);
-        mist.Set("mist", scenery.Air.MistColor.ToVector() with { W = scenery.Air.Mist });
+        mist.Set("mist", landscape.Air.MistColor.ToVector() with { W = landscape.Air.Mist });
         for (var i = 0; i < MistSheets.Length; i++)
         {
             mist.Set("where", new Vector4(MistSheets[i], 1 + 5 * (1 - i / (float)MistSheets.Length), -MistSheets[i] * 0.7f + 12, 0));
@@ -83,12 +83,12 @@ sealed unsafe class SceneryPainter(params string[] words)
         }
     }
 
-    public void DrawHalos(Scenery scenery, in ViewPoint view)
+    public void DrawHalos(Landscape landscape, in ViewPoint view)
     {
         halo.Use();
         Matrix4x4.Invert(view.View, out var facing);
         halo.Set("facing", facing);
-        foreach (var lamp in scenery.Made.Halos)
+        foreach (var lamp in landscape.Made.Halos)
         {
             halo.Set("where", new Vector4(lamp.At, lamp.Radius));
             halo.Set("color", lamp.Color);

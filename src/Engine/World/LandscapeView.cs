@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Ostrelle.Engine;
 
 /// <summary>Puts a place around the viewer: sky, land and water. The cameras that show its object's layer draw it.</summary>
-public sealed class SceneryView : Component
+public sealed class LandscapeView : Component
 {
     readonly Ring[] rings = new Ring[3];
 
     /// <summary>Must be built before it is seen; until then the screen stays empty.</summary>
-    public Scenery? Scenery { get; set; }
+    public Landscape? Landscape { get; set; }
 
     /// <summary>
     /// Rings run out from a point of the water for a few seconds. Size 1.25 for a float, 1.15 x length for a jumping fish.

@@ -7,9 +7,9 @@ namespace Ostrelle.Engine;
 /// A place to fish at, as seen from the viewer's spot: x to the right, the view towards -z. It is made once, a piece in each
 /// step of <see cref="Build"/>, and can then be shown again at any time.
 /// </summary>
-public sealed class Scenery
+public sealed class Landscape
 {
-    public required Sky Sky { get; init; }
+    public required SkyLook Sky { get; init; }
     public required Light Light { get; init; }
     public required Water Water { get; init; }
     public required Air Air { get; init; }
@@ -18,14 +18,14 @@ public sealed class Scenery
     public required Func<float, float, float> Ground { get; init; }
 
     /// <summary>Makes the land and what stands on it. Runs beside the game, so it must not draw.</summary>
-    public required Func<SceneryShapes> Shapes { get; init; }
+    public required Func<LandscapeShapes> Shapes { get; init; }
 
     public bool IsReady { get; private set; }
 
     public int Triangles => IsReady ? Made.All.Sum(part => part.Mesh.Indices.Count / 3) : 0;
 
     internal Panorama Panorama { get; } = new();
-    internal SceneryShapes Made { get; private set; } = null!;
+    internal LandscapeShapes Made { get; private set; } = null!;
     internal uint Depths { get; private set; }
 
     public IEnumerator Build()
@@ -71,7 +71,7 @@ public sealed class Scenery
 /// <param name="Props">Everything large enough to be seen in the water.</param>
 /// <param name="Details">Small things that the mirror picture can do without.</param>
 /// <param name="Halos">Soft discs of light around lamps.</param>
-public sealed record SceneryShapes(ModelPart Land, ModelPart Props, ModelPart Details, IReadOnlyList<Halo> Halos)
+public sealed record LandscapeShapes(ModelPart Land, ModelPart Props, ModelPart Details, IReadOnlyList<Halo> Halos)
 {
     internal IReadOnlyList<ModelPart> All => [Land, Props, Details];
 }

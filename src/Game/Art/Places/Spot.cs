@@ -3,15 +3,15 @@ using Ostrelle.Engine;
 namespace Ostrelle.Game.Art;
 
 /// <summary>The lie of a land and what stands on it. Two maps share one, each with its own mood.</summary>
-sealed record Place(IReadOnlyList<Mound> Mounds, int Seed, Action<Yard, Mood> Furnish);
+sealed record Spot(IReadOnlyList<Mound> Mounds, int Seed, Action<Yard, Mood> Furnish);
 
 /// <summary>The light and colours of a place at one time of the day.</summary>
-sealed record Mood(Sky Sky, Light Light, Water Water, Air Air, TerrainColors Ground)
+sealed record Mood(SkyLook Sky, Light Light, Water Water, Air Air, TerrainColors Ground)
 {
     /// <summary>Lamps are lit, and there are more of them.</summary>
     public bool Night { get; init; }
 
-    public Scenery Make(Place place)
+    public Landscape Make(Spot place)
     {
         var terrain = new Terrain(place.Mounds, Water.Depth, Ground, place.Seed);
         return new()

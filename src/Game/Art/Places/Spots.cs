@@ -7,9 +7,9 @@ namespace Ostrelle.Game.Art;
 /// The places. The view is narrow (4.6 m to each side at 12 m, 19 m at 50 m): one tall thing stands left or right, a small one
 /// opposite, and the middle stays free for the fish.
 /// </summary>
-static class PlaceList
+static class Spots
 {
-    public static readonly Place Lagoon = new(
+    public static readonly Spot Lagoon = new(
         [
             new(-10.2f, -12.5f, 7.2f, 7.5f, 1.1f),
             new(12, -50, 14.5f, 7.5f, 2.8f),
@@ -40,7 +40,7 @@ static class PlaceList
             yard.Details.Gulls(new(-0.4f, 6.2f, -60), 5, 1.5f, 3);
         });
 
-    public static readonly Place Lake = new(
+    public static readonly Spot Lake = new(
         [
             new(-12, -34, 7.5f, 10, 1.6f), new(-11, -20, 4, 4, 1.0f), new(-16, -58, 11, 8, 1.8f),
             new(18, -56, 12, 10, 2.4f), new(22, -80, 16, 12, 2.5f),
@@ -62,7 +62,7 @@ static class PlaceList
             yard.Details.Gulls(new(2.6f, 5.2f, -50), 4, 1.2f, 5);
         });
 
-    public static readonly Place Harbour = new([new(13, -48, 5.6f, 3.6f, 0.8f)], Seed: 8, (yard, mood) =>
+    public static readonly Spot Harbour = new([new(13, -48, 5.6f, 3.6f, 0.8f)], Seed: 8, (yard, mood) =>
         {
             var stone = Color.Hex("6A4A78");
             yard.Props.Box(Yard.Afloat(-14, -36.5f, 0.15f), new(19, 1.9f, 8), MeshTools.Rise(Color.Hex("2E2350"), stone, Water.Level - 0.3f, Water.Level + 1.1f));
@@ -96,7 +96,7 @@ static class PlaceList
             yard.Details.Gulls(new(-3.2f, 6.4f, -45), 6, 1.2f, 4);
         });
 
-    public static readonly Place Fjord = new(
+    public static readonly Spot Fjord = new(
         [
             new(-14, -34, 8, 5.5f, 1.0f), new(-15, -66, 10, 8, 2.6f),
             new(19, -58, 11.5f, 8, 3.6f), new(4.6f, -9.6f, 1.6f, 2.2f, 0.5f),
@@ -123,7 +123,7 @@ static class PlaceList
             yard.Props.Lantern(arm + new Vector3(-0.39f, -0.06f, 0), 0.27f, yard.Halos);
         });
 
-    public static readonly Place Blossom = new(
+    public static readonly Spot Blossom = new(
         [
             new(-14, -29, 9.2f, 8, 1.9f), new(-17, -56, 11, 8, 2.4f),
             new(15, -29, 9.4f, 7, 1.9f), new(17, -56, 11, 8, 2.6f),
@@ -148,7 +148,7 @@ static class PlaceList
             yard.Details.Fallen(75, 0.040f, 6, Color.Hex("FFF2F8"), Color.Hex("FF9EC8"));
         });
 
-    public static readonly Place Autumn = new(
+    public static readonly Spot Autumn = new(
         [
             new(-14, -32, 10.5f, 9, 1.5f), new(-17, -66, 13, 9, 2.0f),
             new(16, -42, 9.5f, 8, 1.7f), new(18, -66, 13, 9, 2.6f),
