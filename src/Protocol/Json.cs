@@ -23,6 +23,8 @@ public static class Json
     /// <inheritdoc cref="Read{T}(string)"/>
     public static T Read<T>(ReadOnlySpan<byte> text) => JsonSerializer.Deserialize<T>(text, Options) ?? throw NoRecord();
 
+    internal static T Read<T>(JsonElement element) => element.Deserialize<T>(Options) ?? throw NoRecord();
+
     /// <summary>For a caller that knows the record's type only at run time.</summary>
     public static object Read(ReadOnlySpan<byte> text, Type type) => JsonSerializer.Deserialize(text, type, Options) ?? throw NoRecord();
 

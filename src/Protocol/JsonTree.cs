@@ -21,10 +21,13 @@ public static class JsonTree
 
     public static float Float(this JsonElement row, string key) => float.Parse(row.Text(key), CultureInfo.InvariantCulture);
 
-    public static string Text(this JsonElement row, string key) => row.GetProperty(key).ToString();
+    public static string Text(this JsonElement row, string key) => row.Value(key).ToString();
+
+    /// <summary>A row as a record; see <see cref="Json.Read{T}(string)"/>.</summary>
+    public static T Read<T>(this JsonElement row) => Json.Read<T>(row);
 
     /// <summary>The elements of the array under a key.</summary>
-    public static IEnumerable<JsonElement> List(this JsonElement row, string key) => row.GetProperty(key).EnumerateArray();
+    public static IEnumerable<JsonElement> List(this JsonElement row, string key) => row.Value(key).EnumerateArray();
 
     /// <summary>The rows that an object holds under "0", "1" and so on, beside other keys or alone.</summary>
     public static IEnumerable<JsonElement> Rows(this JsonElement data)
@@ -32,4 +35,7 @@ public static class JsonTree
         for (var i = 0; data.TryGetProperty(i.ToString(CultureInfo.InvariantCulture), out var row); i++)
             yield return row;
     }
+
+    static JsonElement Value(this JsonElement row, string key) =>
+        row.TryGetProperty(key, out var value) ? value : throw new KeyNotFoundException($"the reply has no '{key}'");
 }

@@ -1,15 +1,34 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
-/// <summary>The client of the game server.</summary>
+/// <summary>
+/// The client of the game server: asks, applies the answers to the player model and the open screens, and asks on where one answer
+/// leads to the next question. Each file holds one concern, its requests beside what their replies do.
+/// </summary>
 public sealed partial class VeskFacebook_Json : Component
 {
-    public bool NetworkLocked => false;
-    public bool IsServerReachable => true;
-    public void Energy_Sync() { }
-    public void ReqTournamentRaking(int map, int type) { }
-    public void ReqEnterTournament(int map) { }
-    public void UseUserItemType(int item) { }
-    public void BattleLogUseItem410() { }
+    /// <summary>Gets the text of a reply that has been applied, whatever its code.</summary>
+    public delegate void OnServerReturn(string wwwdata);
+
+    public static VeskFacebook_Json? Instance => Scenes.FindByType<VeskFacebook_Json>();
+
+    static VeskUI_Control? Hub => VeskUI_Control.instance;
+    static VeskUI_Popup_Control? Popups => Hub?.popup_control;
+    static Player Player => Player.Instance!;
+    static GlobalData GlobalData => GlobalData.Instance()!;
+
+    static void Popup(int message) => Popups?.ShowGeneralPopup(PopupType.OK, message);
+
+    /// <summary>The window before a trip, while it is shown.</summary>
+    static PrepareWindow_New? PrepareWindow =>
+        Hub is { } hub && hub.IsRootShown(VeskUI_Control.RootPrepare) ? hub.Prepare_grp.m_PrepareWindow : null;
+
+    /// <summary>Today on this machine, as yyyyMMdd.</summary>
+    public static int nowDateToInt()
+    {
+        var now = Platform.Clock.LocalNow;
+        return now.Year * 10000 + now.Month * 100 + now.Day;
+    }
 }

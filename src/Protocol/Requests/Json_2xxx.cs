@@ -41,6 +41,9 @@ public sealed class Json_2060 : GameJsonDataHeader
     [JsonPropertyOrder(AfterHeader)] public int str, ten;
     [JsonPropertyOrder(AfterHeader)] public string? rodName, lineName;
     [JsonPropertyOrder(AfterHeader)] public int feverCount, feverStPoint, feverGetPoint, crazySuc, crazyFail;
+
+    /// <summary>The log as it stands now, for a report that leaves later.</summary>
+    public Json_2060 Copy() => (Json_2060)MemberwiseClone();
 }
 
 public sealed class Json_2070 : GameJsonDataHeader

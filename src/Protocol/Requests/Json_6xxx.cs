@@ -74,8 +74,10 @@ public sealed class Json_6022 : GameJsonDataHeader
 }
 
 /// <summary>The result of a catch.</summary>
-public sealed class Json_6023 : ShortHeader
+public class Json_6023 : ShortHeader
 {
+    protected const int AfterToday = AfterHeader + 2;
+
     [JsonPropertyOrder(AfterHeader)] public int getSC, getRing, getBucks, fishid;
     [JsonPropertyOrder(AfterHeader)] public float fishwe;
     [JsonPropertyOrder(AfterHeader)] public int gauge;
@@ -85,7 +87,14 @@ public sealed class Json_6023 : ShortHeader
     [JsonPropertyOrder(AfterHeader)] public int lineDur;
     /// <summary>Items won, from 408 up.</summary>
     [JsonPropertyOrder(AfterHeader)] public int[] getItems = new int[9];
-    [JsonPropertyOrder(AfterHeader)] public int today, gExp, fishGrade, fishBig;
+    [JsonPropertyOrder(AfterHeader)] public int today;
+    [JsonPropertyOrder(AfterToday)] public int gExp, fishGrade, fishBig;
+}
+
+/// <summary>The same in a tournament.</summary>
+public sealed class Json_7402 : Json_6023
+{
+    [JsonPropertyOrder(AfterToday - 1)] public int mapNum;
 }
 
 public sealed class Json_6026 : GameJsonDataHeader

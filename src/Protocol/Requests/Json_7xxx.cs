@@ -33,20 +33,6 @@ public sealed class Json_7304 : GameJsonDataHeader
     public int viewUserIndex;
 }
 
-/// <summary>The result of a catch in a tournament.</summary>
-public sealed class Json_7402 : ShortHeader
-{
-    [JsonPropertyOrder(AfterHeader)] public int getSC, getRing, getBucks, fishid;
-    [JsonPropertyOrder(AfterHeader)] public float fishwe;
-    [JsonPropertyOrder(AfterHeader)] public int gauge;
-    [JsonPropertyOrder(AfterHeader)] public long rodIndex;
-    [JsonPropertyOrder(AfterHeader)] public int rodDur;
-    [JsonPropertyOrder(AfterHeader)] public long lineIndex;
-    [JsonPropertyOrder(AfterHeader)] public int lineDur;
-    [JsonPropertyOrder(AfterHeader)] public int[] getItems = new int[9];
-    [JsonPropertyOrder(AfterHeader)] public int today, mapNum, gExp, fishGrade, fishBig;
-}
-
 public sealed class Json_7405 : GameJsonDataHeader
 {
     public int bUserIndex;

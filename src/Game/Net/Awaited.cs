@@ -1,0 +1,261 @@
+using Ostrelle.Engine;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+// What the network client tells screens and managers that others write. Whoever lands the real member takes its line out of here.
+
+public sealed partial class VeskUI_Control
+{
+    public int rareCrazy2Ratio;
+    public List<CrazyRatio> crazyRatioList = [];
+    public List<Result_6006.Result_6006_Data> result_RankList_friend = [], result_RankList_rival = [];
+    public List<AlbumRankingData> AlbumRankingList = [];
+    public List<TournamentPrizeData> TournamentPrizeList = [];
+    public TournamentRankData? TournamentRanking;
+    public Class_BattleResult_grp? BattleResult_grp;
+    public void SetItemSlotCount() { }
+    public void SetRecharge_Bucks(int kind, int index, int bonus, int price) { }
+    public void SetRecharge_Item_OrderIndex(int index, int order) { }
+    public void ChangeBattleScene_ItemSkin() { }
+    public void RewardAlbumQuest(int fishID, int claims, int itemIndex) { }
+    public void ShowFishAlbum(int index) { }
+    public void SetFishAlbumRank(List<AlbumRankingData>? list) { }
+    public void SetFishAlbumRank_2() { }
+    public void ShowResultRank(bool isRivalTab) { }
+}
+
+public sealed partial class VeskUI_Popup_Control
+{
+    public SceneObject? PopupPoint;
+    public int m_iBuyGet_effect_kind, pause_show_state, pause_end;
+    public bool pause_end_destory_lure;
+    public string m_strRewardPopup_value = "";
+    public void ShowGeneralPopup_Inbox(int kind) { }
+    public void ShowGeneralPopup_Mail(int message, PopupType type, int rewardKind, int rewardCount) { }
+    public void ShowGeneralPopup_Request(string name) { }
+    public void ShowSendGiftSuccessPopup(string name) { }
+    public void ShowGetFreeBucksPopup(int amount) { }
+    public void SetEquipBuyType(int kind, int buyType) { }
+    public void SetBuyKind(int kind) { }
+    public void Close_UpgradePopup() { }
+    public void SetRewardPopupIcon(int kind) { }
+    public void ShowRewardPopup(bool isEff) { }
+    public void ShowSpotAlbum(int mapIndex) { }
+    public void ChangeSpotAlbumQuest() { }
+    public void ShowTournamentReward() { }
+    public void ShowTournamentRanking() { }
+}
+
+public sealed partial class Maintenance : Component
+{
+    public void Init(Result_90 ret) { }
+    public void OpenUpdateNotice(bool isForceUpdate) { }
+}
+
+public sealed partial class AdManager
+{
+    public int adRewardValue;
+    public void SetAdStatus(int status, int adTime) { }
+}
+
+public sealed partial class PackageShopMgr
+{
+    public int FreeStatus;
+}
+
+public sealed partial class NoticeMgr
+{
+    public void clearList() { }
+    public void setNotice(List<Result_2040.NoticeData> list) { }
+}
+
+public sealed partial class ReddotManager
+{
+    public void Init() { }
+}
+
+public sealed partial class SelectMapPanel
+{
+    public void SetTimeAttack(int myRank, long endTime) { }
+    public void AddFriendsQuest(string so_userid, int soType, string profileURL, int questID) { }
+    public void SetFriendQuest() { }
+}
+
+public sealed partial class FriendEvent
+{
+    public void SetInbox() { }
+    public void SetInbox_Mail_List(int count) { }
+    public void SetMessageCount(int mail, int invites, int messages) { }
+    public void SetInviteCount(int count) { }
+    public void SetFriendship_Point(int fPoint) { }
+    public void SetAlbumQuestDot(bool on) { }
+}
+
+public sealed partial class Friend_Panel
+{
+    public string FIND_NICKNAME = "";
+    public Result_3002? friendListPacket, recommandListPacket, requestListPacket;
+    public void SetFriendList(int packet) { }
+}
+
+public sealed partial class RivalManager
+{
+    public void UpdateRivalGroupInfo(int group, int rank, int point, int result, int times, long endTime) { }
+    public void UpdatePoint(int rank, int point, int gained) { }
+    public void FailRivalBattleFish() { }
+}
+
+public sealed partial class TimeAttackManager
+{
+    public void FailTimeAttackBattleFish() { }
+}
+
+public sealed record TournamentPrizeData(int rRank, int rewardId, int rReward);
+
+public sealed record RankData(string userName, int userLv, float score, string country, string profileURL);
+
+public sealed class TournamentRankData
+{
+    public int myRanking;
+    public float myScore;
+    public List<RankData> rankList = [];
+}
+
+public sealed record CrazyRatio(int fGrade, int crazyTime, int crazyRandomTime, int crazy2Ratio, int crazy3Ratio);
+
+public sealed partial class MainQuestMgr
+{
+    public int[] openMapQuestNumber = [];
+    public void SetQuestData(string wwwdata) => VeskUI_Control.instance.facebook_json.NextSetQuestData(Json.Read<Result_6019>(wwwdata).ret);
+}
+
+public sealed record SpotAlbumQuestData(int qIndex, int qGoal, int rewardID, int rewardValue);
+
+public sealed partial class SpotAlbumQuestMgr
+{
+    public void ClearList() { }
+    public void AddList(SpotAlbumQuestData quest) { }
+    public void ResetCatchCount(int maps) { }
+    public void SetCatchCount(int map, int count) { }
+    public void CheckEndQuest() { }
+    public int GetCurrentRewardType() => 0;
+    public int GetCurrentRewardValue() => 0;
+    public void ChangeCurrentQuest(SpotAlbumQuestData quest) { }
+    public void ClearCatchFishList() { }
+    public void AddCatchFish(int id) { }
+}
+
+public sealed partial class DailyMissionEvent
+{
+    public void SetSyncDataToServer(int kind, int count, int rewardState) { }
+    public void CheckDailyMission(int kind) { }
+}
+
+public sealed partial class TutorialMgr
+{
+    public bool IsPlayingLesson(int lesson) => false;
+    public void SetEndFlag(int lesson, bool isEnd) { }
+    public void EndTutorial() { }
+    public void NextStep() { }
+    public void CloseTutorial() { }
+}
+
+public sealed partial class EventManager
+{
+    public void CheckAllEvent() { }
+}
+
+public sealed partial class DailyAlbum
+{
+    public int m_iCatchFishMaxID, m_iNormalMaxFishID;
+    public void CheckDailyAlbum(int fid, int grade) { }
+}
+
+public sealed partial class Player
+{
+    public AlbumQuest AlbumQuestInfo { get; } = new();
+}
+
+public sealed class AlbumQuest
+{
+    public void ClearList() { }
+    public void AddList(AlbumQuestData quest) { }
+    public void SortList() { }
+}
+
+public sealed record AlbumQuestData(int id, string name, int goal, int count, int rewardId, int rewardValue, int claims);
+
+public sealed record AlbumRankingData(long userid, string name, float record, string so_userid, int soType, string profileURL);
+
+public sealed partial class GotchaUI
+{
+    public static void GotchaByMail(int number, GotchaResultInner result) { }
+    public void GotchaResult(string wwwdata) { }
+}
+
+public sealed partial class MemberShipMgr
+{
+    public void SetVip(bool isMember, long endTime, long freeEndTime) { }
+}
+
+public sealed partial class PrepareWindow_New
+{
+    public void SetSpendEnergy() { }
+}
+
+public sealed partial class GetItemUI
+{
+    public void GetItem(int itemID, long lIndex, int count, bool isBuyPackage) { }
+}
+
+public sealed partial class RechargePurchase
+{
+    public void SetShopList(string wwwdata) { }
+    public void PurchaseComplete(string wwwdata) { }
+    public void PurchaseCashItemComplete(string wwwdata) { }
+}
+
+public sealed partial class SpecialPackageMgr
+{
+    public void PurchasePackageComplete(string wwwdata) { }
+}
+
+public sealed partial class ShopInvenMgr
+{
+    public bool ISCanNotCloseStore;
+    public void ChangeCurrentRodInfo() { }
+    public void ChangeCurrentLineInfo() { }
+    public void ChangeCurrentLureInfo() { }
+    public void ChangeCurrentReelInfo() { }
+}
+
+public sealed partial class LureManager : Component
+{
+    public static LureManager? Instance => Living<LureManager>.One;
+    public LureData? lureData;
+    public void ChangeLure() { }
+}
+
+public sealed partial class ReelSkin : Component
+{
+    public int skinType;
+    public void SetNomalSkin() { }
+}
+
+public sealed partial class BattleUI
+{
+    public EquipmentWindow? EquipmentWindow_grp;
+}
+
+public sealed partial class EquipmentWindow : Component
+{
+    public void ChangeData() { }
+}
+
+public sealed partial class Class_BattleResult_grp : Component
+{
+    public void ShowError(string text) { }
+    public void HideRanking() { }
+    public void ShowLevel(float progress, int level) { }
+}

@@ -1,0 +1,213 @@
+using System.Globalization;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+// A cast, its catch and what both cost.
+public sealed partial class VeskFacebook_Json
+{
+    const int Pheromone = 409, TreasureBox = 902, LastFish = 899;
+    const int CatchMission = 2;
+
+    /// <summary>The fish whose ranking was asked for last.</summary>
+    public float m_Fish_Lbs, m_Fish_Lbs_base;
+
+    /// <summary>The result screen, not the album, asked for the ranking.</summary>
+    public bool m_bResult_Rank;
+
+    /// <summary>The player's id at a social network; a guest has none.</summary>
+    public long facebook_Long_Id => Hub?.GetFaceBookUserID_Long ?? -1;
+
+    /// <summary>A cast begins: it costs energy and perhaps a pheromone.</summary>
+    public void Game_Start()
+    {
+        Player.UseOnePeromon = Player.UsePeromon && Player.inventory.GetItemCountFromID(Pheromone) > 0;
+        Player.UseOneLuckyItem = false;
+        SetJsonData(6003, new Json_6003
+        {
+            item1 = Player.UseOnePeromon ? 1 : 0,
+            fishing_type = Hub?.selectMapControl.energyCode ?? 1,
+        }, false);
+    }
+
+    public void UseUserItemType(int itemType) => SetJsonData(6013, new Json_6013 { useItem = itemType }, false);
+
+    /// <summary>Gives up a cast. In a fight the fish is lost; before the bite the server is told.</summary>
+    public void FishingCancel()
+    {
+        if (TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(2))
+            lessons.CloseTutorial();
+        if (Popups is { pause_show_state: not 0 } popups)
+        {
+            popups.pause_end_destory_lure = true;
+            return;
+        }
+        SetJsonData(5011, new Json_5011
+        {
+            rodID = Player.GetEquippedRodData()?.id ?? 0,
+            lineID = Player.GetEquippedLineData()?.id ?? 0,
+        }, true);
+    }
+
+    /// <summary>Asks for the size ranking of a species.</summary>
+    /// <param name="bResult">For the result screen, which also shows a second board.</param>
+    public void Game_GetFishRankInfo(int fishid, float getFishLbs, bool bResult, OnServerReturn? serverReturn)
+    {
+        m_Fish_Lbs = m_Fish_Lbs_base = getFishLbs;
+        m_bResult_Rank = bResult;
+        if (bResult)
+            Hub?.BattleResult_grp?.HideRanking();
+        Send(new(6006, new Json_6006 { fishid = fishid })
+        {
+            OnReturn = serverReturn,
+            Apply = bResult ? reply => ApplyResultRanking(reply, fishid, getFishLbs) : ApplyAlbumRanking,
+        });
+    }
+
+    void ApplyResultRanking(Reply reply, int fish, float size)
+    {
+        Hub?.result_RankList_friend = RankingRows(reply, size);
+        Send(new(6024, new Json_6006 { fishid = fish })
+        {
+            Apply = rivals =>
+            {
+                Hub?.result_RankList_rival = RankingRows(rivals, size);
+                Hub?.ShowResultRank(true);
+            },
+        });
+    }
+
+    /// <summary>Without an answer the player stands alone.</summary>
+    static List<Result_6006.Result_6006_Data> RankingRows(Reply reply, float size) => reply.IsOk
+        ? reply.Read<Result_6006>().GetData
+        :
+        [
+            new()
+            {
+                userid = "-1",
+                firstname = GameMain.NICKNAME,
+                fishrecord = size.ToString(CultureInfo.InvariantCulture),
+                so_userid = "",
+                soType = GlobalData.login_SocialType,
+            },
+        ];
+
+    static void ApplyAlbumRanking(Reply reply)
+    {
+        if (!reply.IsOk)
+        {
+            Hub?.SetFishAlbumRank(null);
+            return;
+        }
+        Hub?.AlbumRankingList =
+        [
+            .. reply.Data.Rows().Select(row => new AlbumRankingData(row.Long("userid"), row.Text("nickName"), row.Float("fishrecord"),
+                row.Text("so_userid"), row.Int("soType"), row.Text("profileURL"))),
+        ];
+        Hub?.SetFishAlbumRank_2();
+    }
+
+    void ApplyBestSizes(Reply reply)
+    {
+        if (reply.IsOk)
+            foreach (var row in reply.Data.Rows())
+                if (GlobalData.GetFishLoadPathFromID(row.Int("fishid")) is { } fish && row.Float("fishrecord") is var size
+                    && size > Player.GetBestFishSize(fish.index))
+                    Player.SetBestFishSize(fish.index, size);
+        SetJsonData(5002, new Json_5002 { type = StartUp }, false);
+    }
+
+    void ApplyCast(Reply reply)
+    {
+        if (!reply.IsOk)
+            return;
+        Player.energy = reply.Data.Int("energy");
+        Player.EnergyTime = reply.Data.Long("energyTime");
+        for (var item = 408; item <= 410; item++)
+            Player.SetItem(item, reply.Data.Int($"item{item}"));
+        Hub?.SetBuffIcon(-1, true);
+        Player.SetEnergyAlarm();
+    }
+
+    void ApplyLureUsed(Reply reply)
+    {
+        if (reply.IsOk)
+            Player.inventory.SetLureCountByLongIndex(reply.Sent<Json_6009>().rIndex, reply.Data.Int("rCount"));
+    }
+
+    void ApplyItemUsed(Reply reply)
+    {
+        if (!reply.IsOk)
+            return;
+        var item = reply.Data.Int("itemIndex");
+        var counts = reply.Read<Result_6013>().data.itemAmounts;
+        if (item - 408 is >= 0 and var i && i < counts.Count)
+            Player.SetItem(item, counts[i]);
+        if (item is >= 408 and <= 410)
+            Hub?.SetBuffIcon(-1, true);
+    }
+
+    void ApplyFishingCancelled(Reply reply)
+    {
+        if (reply.IsOk)
+        {
+            Popups?.pause_end = 1;
+            ShowBattleGear();
+        }
+        else
+            Popup(32);
+    }
+
+    void ApplyCatch(Reply reply)
+    {
+        if (reply.IsOk)
+            ApplyCatchTotals(reply);
+    }
+
+    void ApplyTournamentCatch(Reply reply)
+    {
+        if (reply.Code is not (1 or 2))
+            return;
+        if (Hub?.mTournamentDataMgr.CurrentTournament is { } tournament)
+        {
+            Player.BeforeTournamentRanking = tournament.myRanking;
+            tournament.myRanking = reply.Data.Int("myRank");
+            tournament.myScore = reply.Data.Float("myScore");
+            if (reply.Code == 2)
+                tournament.tIsOpen = false;
+        }
+        ApplyCatchTotals(reply);
+    }
+
+    static void ApplyCatchTotals(Reply reply)
+    {
+        var data = reply.Data;
+        var fish = reply.Sent<Json_6023>().fishid;
+        var level = data.Int("myLv") - 1;
+        Player.IsLevelUp = Player.Rank < level;
+        if (Player.IsLevelUp)
+            Support.cancelAlarm(0);
+        Player.rankMan.SetCurRank(level);
+        Player.CurExp = data.Int("uExp");
+        Player.NextExp = data.Int("nExp");
+        Player.TotalExp = data.Int("tExp");
+
+        // The treasure box shows its money when it opens.
+        SetPendingMoney(data.Int("SC"), data.Int("bucks"));
+        if (fish != TreasureBox)
+            (Player.coins, Player.bucks) = (Player.tempCoins, Player.tempBucks);
+        Player.GotchaPoint = data.Int("myRing");
+        SetItems(reply);
+        Hub?.BattleResult_grp?.ShowLevel(Player.CurExp / Player.NextExp, Player.Rank + 1);
+        Player.energy = data.Int("myEnergy");
+        Player.EnergyTime = data.Long("myEnergyTime");
+        Player.SetEnergyAlarm();
+        if (fish <= LastFish)
+        {
+            Hub?.mDailyMissionEvent?.CheckDailyMission(CatchMission);
+            Hub?.rival_Manager?.UpdatePoint(data.Int("rivalRank"), data.Int("rivalPoint"), data.Int("curRivalPoint"));
+        }
+        Player.BeforeWorldRanking = Player.WorldRanking;
+        Player.WorldRanking = data.Int("worldRank");
+    }
+}

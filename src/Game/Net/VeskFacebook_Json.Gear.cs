@@ -1,0 +1,207 @@
+using Ostrelle.Engine;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+// Rods, lines, lures and reels: owned, worn, mended, improved, bought.
+public sealed partial class VeskFacebook_Json
+{
+    const int Rod = 0, Line = 1, Lure = 2, Reel = 3;
+    const int FirstReel = 800;
+
+    /// <summary>No kind at all: the start of the game only asks what is in use, and goes on to the prices.</summary>
+    const int StartUp = -1;
+
+    static readonly int[] ReelBits = [0, 1, 2, 4, 8];
+
+    public void Equip_Repair(int m_type, int m_id, int m_rtype) =>
+        SetJsonData(5000, new Json_5000 { type = m_type, id = m_id, rtype = m_rtype }, true);
+
+    public void Equip_RepairAll(int m_rid, int m_lid, int m_rtype) =>
+        SetJsonData(5009, new Json_5009 { rid = m_rid, lid = m_lid, rtype = m_rtype }, true);
+
+    public void Equip_Upgrade(int m_type, int m_id, int m_rtype) =>
+        SetJsonData(5001, new Json_5001 { type = m_type, id = m_id, utype = m_rtype }, true);
+
+    /// <param name="rindex">The server's row of the gear, not its id.</param>
+    public void Equip_change(int m_type, long rindex) => SetJsonData(5003, new Json_5003 { type = m_type, rIndex = rindex }, true);
+
+    public void Equip_Buy(int m_type, int rID, int buyType, int buyCount, int shopIndex) => SetJsonData(5014, new Json_5004
+    {
+        type = m_type,
+        rID = rID,
+        btype = buyType,
+        bcount = buyCount,
+        shopindex = shopIndex,
+        today = nowDateToInt(),
+    }, true);
+
+    void ApplyRepair(Reply reply)
+    {
+        if (!reply.IsOk)
+        {
+            Popup(32);
+            ShopInvenMgr.Instance?.ISCanNotCloseStore = false;
+            return;
+        }
+        Popup(12);
+        SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("coin"));
+        var sent = reply.Sent<Json_5000>();
+        if (sent.type == Rod)
+            Mend(Player.inventory.GetRodDataFromID(sent.id));
+        else if (sent.type == Line)
+            Mend(Player.inventory.GetLineDataFromID(sent.id));
+        ShowGear(sent.type);
+    }
+
+    void ApplyRepairOfBoth(Reply reply)
+    {
+        if (reply.IsOk)
+        {
+            Popup(12);
+            SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("coin"));
+            Mend(Player.inventory.GetRodDataFromID(reply.Sent<Json_5009>().rid));
+            Mend(Player.inventory.GetLineDataFromID(reply.Sent<Json_5009>().lid));
+            ShowBattleGear();
+        }
+        else
+            Popup(32);
+        if (TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(6))
+            lessons.NextStep();
+    }
+
+    static void Mend(RodData? rod) => rod?.curDuration = rod.curMaxDuration;
+    static void Mend(LineData? line) => line?.curDuration = line.curMaxDuration;
+
+    void ApplyUpgrade(Reply reply)
+    {
+        if (!reply.IsOk)
+        {
+            Popup(32);
+            return;
+        }
+        Popup(36);
+        var copies = reply.Data.Int("curCount");
+        SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("coin"));
+        (Player.coins, Player.bucks) = (Player.tempCoins, Player.tempBucks);
+        Player.GotchaPoint = reply.Data.Int("token");
+        var sent = reply.Sent<Json_5001>();
+        if (sent.type == Rod && Player.inventory.GetRodDataFromID(sent.id) is { } rod)
+        {
+            rod.Upgrade();
+            rod.curCount = copies;
+        }
+        else if (sent.type == Line && Player.inventory.GetLineDataFromID(sent.id) is { } line)
+        {
+            line.Upgrade();
+            line.curCount = copies;
+        }
+        ShowGear(sent.type);
+    }
+
+    void ApplyGear(Reply reply)
+    {
+        if (!reply.IsOk)
+            return;
+        var inventory = Player.inventory;
+        foreach (var row in reply.Data.Rows())
+        {
+            var (id, index) = (row.Int("rID"), row.Long("rIndex"));
+            switch (row.Int("rType"))
+            {
+                case Rod: inventory.SetRodData(id, index, row.Int("rLv") - 1, row.Int("rDur"), row.Int("rCount")); break;
+                case Line: inventory.SetLineData(id, index, row.Int("rLv") - 1, row.Int("rDur"), row.Int("rCount")); break;
+                case Lure: inventory.SetLureData(id, index, row.Int("rCount")); break;
+                case Reel: inventory.SetReelData(id, index); break;
+            }
+        }
+        inventory.EquipDefalult();
+        Equip_change(StartUp, 0);
+    }
+
+    void ApplyEquipped(Reply reply)
+    {
+        if (!reply.IsOk)
+            return;
+        var inventory = Player.inventory;
+        inventory.EquipRodByLongIndex(reply.Data.Long("rodIndex"));
+        inventory.EquipLineByLongIndex(reply.Data.Long("lineIndex"));
+        inventory.EquipLureByLongIndex(reply.Data.Long("lureIndex"));
+        inventory.EquipReelByLongIndex(reply.Data.Long("reelIndex"));
+        if (inventory.GetEquipReelData() is { } reel)
+            WearReelSkin(reel.id - FirstReel);
+        if (reply.Sent<Json_5003>().type == StartUp)
+            SetJsonData(4009, false);
+        Hub?.ChangeBattleScene_ItemSkin();
+    }
+
+    static void WearReelSkin(int skin)
+    {
+        SettingData.Instance?.reelSkinType = skin;
+        if (Scenes.FindByType<ReelSkin>() is { } reel)
+        {
+            reel.skinType = skin;
+            reel.SetNomalSkin();
+        }
+    }
+
+    void ApplyGearPurchase(Reply reply)
+    {
+        if (!reply.IsOk)
+        {
+            Popup(32);
+            return;
+        }
+        var sent = reply.Sent<Json_5004>();
+        var row = reply.Data.Long("rIndex");
+        Popups?.SetEquipBuyType(sent.type, sent.btype);
+        Popup(10106);
+        AddGear(sent.type, sent.rID, row, reply.Data.Int("rCount"));
+        SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("bucks"));
+        ShowGear(sent.type);
+        Equip_change(sent.type, row);
+    }
+
+    /// <param name="total">Of lures, how many there are now.</param>
+    static void AddGear(int kind, int id, long row, int total)
+    {
+        var inventory = Player.inventory;
+        switch (kind)
+        {
+            case Rod:
+                inventory.AddRodByID(id, row, 1);
+                inventory.EquipRodByID(id);
+                break;
+            case Line:
+                inventory.AddLineByID(id, row, 1);
+                inventory.EquipLineByID(id);
+                break;
+            case Lure:
+                inventory.AddLureByID(id, row, total - Player.GetRemainLureCount(id));
+                inventory.EquipLureByID(id);
+                if (LureManager.Instance is { } lures && lures.lureData?.id != id)
+                    lures.ChangeLure();
+                break;
+            case Reel when id - FirstReel is >= 0 and var skin && skin < ReelBits.Length:
+                Player.MaxReelType |= ReelBits[skin];
+                SettingData.Instance?.reelSkinType = skin;
+                inventory.AddReelByID(id, row);
+                inventory.EquipReelByID(id);
+                break;
+        }
+    }
+
+    static void ShowGear(int kind)
+    {
+        var shop = ShopInvenMgr.Instance;
+        switch (kind)
+        {
+            case Rod: shop?.ChangeCurrentRodInfo(); break;
+            case Line: shop?.ChangeCurrentLineInfo(); break;
+            case Lure: shop?.ChangeCurrentLureInfo(); break;
+            case Reel: shop?.ChangeCurrentReelInfo(); break;
+        }
+    }
+
+    static void ShowBattleGear() => BattleUI.Instance?.EquipmentWindow_grp?.ChangeData();
+}

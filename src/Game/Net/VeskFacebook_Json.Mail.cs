@@ -1,0 +1,108 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+// The inbox: gifts of friends, and mail with rewards.
+public sealed partial class VeskFacebook_Json
+{
+    const int FirstGear = 100, LastGear = 399;
+    const int FirstTicket = 1000, LastTicket = 1002;
+
+    public Result_3005? result_Json_3005 { get; private set; }
+    public Result_4010? result_Json_4010 { get; private set; }
+
+    public void Friend_MyGift_List() => SetJsonData(3005, new Json_3005 { userid = facebook_Long_Id, today = nowDateToInt() }, false);
+
+    public void Friend_GetGift(long m_pIndex) =>
+        SetJsonData(3006, new Json_3006 { userid = facebook_Long_Id, pIndex = m_pIndex, today = nowDateToInt() }, false);
+
+    public void Friend_GetGiftAll() => SetJsonData(3014, new Json_3014 { today = nowDateToInt() }, false);
+
+    public void GetMailList() => SetJsonData(4010, false);
+
+    public void GetInboxMail(long index, int mRewardType, int mRewardItemAmount) => Send(new(4025, new Json_4011 { mailIndex = index })
+    {
+        Apply = reply => ApplyMailReward(reply, mRewardType, mRewardItemAmount),
+    });
+
+    void ApplyGifts(Reply reply)
+    {
+        if (reply.Code is 0 or > 1)
+        {
+            Popup(32);
+            return;
+        }
+        result_Json_3005 = new() { ret = reply.Code, getCount = reply.Data.Int("getCount") };
+        if (reply.IsOk)
+            result_Json_3005.GetData = [.. reply.Data.Rows().Select(row => row.Read<Result_3005.Result_3005_Data>())];
+        Hub?.firend_Manager?.SetInbox();
+    }
+
+    void ApplyGiftTaken(Reply reply)
+    {
+        if (!reply.IsOk)
+        {
+            GiftRefused(reply);
+            return;
+        }
+        TakeGiftTotals(reply);
+        Popups?.ShowGeneralPopup_Inbox(reply.Data.Int("getItem"));
+        Friend_MyGift_List();
+    }
+
+    void ApplyAllGiftsTaken(Reply reply)
+    {
+        if (!reply.IsOk)
+        {
+            GiftRefused(reply);
+            return;
+        }
+        TakeGiftTotals(reply);
+        MailPopup(88, -1, 0);
+        Friend_MyGift_List();
+    }
+
+    static void TakeGiftTotals(Reply reply)
+    {
+        Player.energy = reply.Data.Int("energy");
+        Player.bucks = reply.Data.Int("bucks");
+        Player.GotchaPoint = reply.Data.Int("ring");
+        Player.SetEnergyAlarm();
+    }
+
+    static void GiftRefused(Reply reply)
+    {
+        if (reply.Code is 0 or -2)
+            Popup(reply.Code == 0 ? 32 : 80);
+    }
+
+    void ApplyMail(Reply reply)
+    {
+        if (reply.HasData)
+            result_Json_4010 = reply.Read<Result_4010>();
+        Hub?.firend_Manager?.SetInbox_Mail_List(reply.HasData ? result_Json_4010!.mailList.Count : 0);
+    }
+
+    void ApplyMailReward(Reply reply, int type, int amount)
+    {
+        if (reply.IsOk)
+        {
+            if (type is >= FirstTicket and <= LastTicket)
+            {
+                GotchaUI.GotchaByMail(type, reply.Read<Result_5015>().data);
+                return;
+            }
+            if (type is >= FirstGear and <= LastGear)
+                GetItemUI.Instance?.GetItem(type, reply.Data.Long("rIndex"), amount, false);
+            else
+                MailPopup(88, type, amount);
+        }
+        else if (reply.Code is 2 or 3)
+            Popup(reply.Code == 2 ? 86 : 87);
+        if (reply.Code >= 1)
+            GetMailList();
+    }
+
+    static void MailPopup(int message, int type, int amount) =>
+        Popups?.ShowGeneralPopup_Mail(message, PopupType.OK, type, amount);
+}

@@ -1,0 +1,184 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+// The road, its maps and lessons, daily missions, albums.
+public sealed partial class VeskFacebook_Json
+{
+    const int FirstMap = 101;
+
+    public void Game_GetQuestList() => SetJsonData(6019, false);
+
+    public void GetDailyMissionList() => SetJsonData(6012, false);
+
+    /// <summary>Lessons count from 0 here and from 1 on the server.</summary>
+    public void ReqHelpEnd(int num) => SetJsonData(4014, new Json_4014 { helpNum = num + 1 }, false);
+
+    /// <summary>Opens the fish album when its list is there.</summary>
+    public void ReqAlbumQuest() => Send(new(4015) { Apply = ApplyAlbum });
+
+    /// <summary>Only looks whether a reward waits in the album.</summary>
+    public void CheckAlbumQuest() => Send(new(4015) { Apply = ApplyAlbumCheck });
+
+    public void SendDoneAlbumQuest(int fID, int selItemIndex) => Send(new(4016, new Json_4016 { fid = fID })
+    {
+        Apply = reply =>
+        {
+            if (reply.IsOk)
+                Hub?.RewardAlbumQuest(fID, reply.Data.Int("get_count"), selItemIndex);
+            else
+                Popup(32);
+        },
+    });
+
+    public void SendSpotAlbumDone(int qIndex) => SetJsonData(4018, new Json_4018 { qIndex = qIndex }, false);
+
+    public void ReqSpotAlbumCatchFish(int mapIndex) => SetJsonData(4019, new Json_4019 { mapIndex = mapIndex }, false);
+
+    /// <summary>The list of quests has been read; the start of the game goes on.</summary>
+    public void NextSetQuestData(int code)
+    {
+        if (code == 1)
+            SetJsonData(4017, false);
+        else
+            Popup(31);
+    }
+
+    void ApplyMaps(Reply reply)
+    {
+        if (!reply.IsOk)
+        {
+            Popup(31);
+            return;
+        }
+        var quests = Hub?.mainQuest_Mamanger;
+        var mapsWithQuests = quests?.openMapQuestNumber.Length ?? 0;
+        foreach (var map in reply.Read<Result_5017>().data.map_list)
+            if (map.mapIndex - FirstMap is >= 0 and var i && i < Player.mMapOpen.Length)
+                Player.mMapOpen[i] = i < mapsWithQuests && (map.opened == 1 || quests!.IsMapOpen(i)) ? 1 : 0;
+        SetJsonData(4013, false);
+    }
+
+    void ApplyLessons(Reply reply)
+    {
+        if (reply.Code == 0)
+        {
+            Popup(31);
+            return;
+        }
+        var lesson = 0;
+        foreach (var flag in reply.Data.List("helpList"))
+            TutorialMgr.Instance?.SetEndFlag(lesson++, flag.GetInt32() == 1);
+        SetJsonData(2040, false);
+    }
+
+    void ApplyLessonEnd(Reply reply)
+    {
+        if (reply.IsOk)
+            TutorialMgr.Instance?.EndTutorial();
+        else
+            Popup(31);
+    }
+
+    void ApplyDailyMissions(Reply reply)
+    {
+        if (!reply.IsOk)
+        {
+            Popup(31);
+            return;
+        }
+        var missions = Hub?.mDailyMissionEvent;
+        for (var i = 1; i <= 7; i++)
+            missions?.SetSyncDataToServer(i - 1, reply.Data.Int($"mProgress{i}"), reply.Data.Int($"getReward{i}"));
+        missions?.SetSyncDataToServer(7, reply.Data.Int("allChallengeProgress"), reply.Data.Int("getRewardAll"));
+    }
+
+    void ApplyAlbum(Reply reply)
+    {
+        if (!reply.IsOk)
+        {
+            Popup(32);
+            return;
+        }
+        var album = Player.AlbumQuestInfo;
+        album.ClearList();
+        foreach (var row in reply.Read<Result_4015>().data.f_list)
+            album.AddList(new(row.fId, row.fName, NextGoal(row), row.f_count, row.rewardId, row.rewardValue, row.get_reward));
+        album.SortList();
+        Hub?.ShowFishAlbum(0);
+    }
+
+    void ApplyAlbumCheck(Reply reply)
+    {
+        var hasReward = false;
+        if (reply.IsOk)
+        {
+            var rows = reply.Read<Result_4015>().data.f_list;
+            hasReward = rows.Exists(row => row.f_count >= NextGoal(row));
+            var common = rows.FindAll(row => !GlobalData.IsRareFish(row.fId));
+            DailyAlbum.Instance?.m_iNormalMaxFishID = common.Select(row => row.fId).DefaultIfEmpty(0).Max();
+            DailyAlbum.Instance?.m_iCatchFishMaxID = common.Where(row => row.f_count > 0).Select(row => row.fId).DefaultIfEmpty(1).Max();
+        }
+        Hub?.firend_Manager?.SetAlbumQuestDot(hasReward);
+    }
+
+    /// <summary>Each reward taken raises the goal by the first one.</summary>
+    static int NextGoal(Result_4015.Result_4015_Data quest) => quest.fGoal * (quest.get_reward + 1);
+
+    void ApplySpotQuests(Reply reply)
+    {
+        var quests = Hub?.spotAlbumQuestt_Mgr;
+        quests?.ClearList();
+        if (!reply.IsOk)
+        {
+            Popup(31);
+            return;
+        }
+        foreach (var row in reply.Read<Result_4017>().data.q_list)
+            quests?.AddList(new(row.qIndex, row.qGoal, row.rewardID, row.rewardValue));
+        SetJsonData(6002, false);
+    }
+
+    static void ApplySpotCounts(int[] counts)
+    {
+        var quests = Hub?.spotAlbumQuestt_Mgr;
+        quests?.ResetCatchCount(counts.Length);
+        for (var i = 0; i < counts.Length; i++)
+            quests?.SetCatchCount(i, counts[i]);
+        quests?.CheckEndQuest();
+    }
+
+    void ApplySpotQuestDone(Reply reply)
+    {
+        if (!reply.IsOk)
+        {
+            Popup(32);
+            return;
+        }
+        if (Hub?.spotAlbumQuestt_Mgr is not { } quests || Popups is not { } popups)
+            return;
+        var (kind, value) = (quests.GetCurrentRewardType(), quests.GetCurrentRewardValue());
+        SetPendingMoney(Player.coins + (kind == 0 ? value : 0), Player.bucks + (kind == 1 ? value : 0));
+        var next = reply.Read<Result_4018>().data;
+        quests.ChangeCurrentQuest(new(next.qIndex, next.qGoal, next.rewardID, next.rewardValue));
+        popups.ChangeSpotAlbumQuest();
+        popups.SetRewardPopupIcon(kind);
+        popups.m_strRewardPopup_value = value.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        popups.ShowRewardPopup(kind < 2);
+    }
+
+    void ApplySpotCatches(Reply reply)
+    {
+        var quests = Hub?.spotAlbumQuestt_Mgr;
+        quests?.ClearCatchFishList();
+        if (!reply.IsOk)
+        {
+            Popup(32);
+            Hub?.blockPanel?.SetActive(false);
+            return;
+        }
+        foreach (var row in reply.Read<Result_4019>().data.fish_list)
+            quests?.AddCatchFish(row.f_id);
+        Popups?.ShowSpotAlbum(reply.Sent<Json_4019>().mapIndex);
+    }
+}

@@ -1,0 +1,96 @@
+using Ostrelle.Engine;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+public sealed partial class VeskFacebook_Json
+{
+    Dictionary<int, Action<Reply>>? appliers;
+
+    /// <summary>A notice covers the game; further ones are ignored.</summary>
+    bool bBlackOrMain;
+
+    /// <summary>What each packet's reply does. The callbacks of all other packets do their whole work.</summary>
+    Dictionary<int, Action<Reply>> Appliers => appliers ??= new()
+    {
+        [2010] = ApplyAccess,
+        [2020] = ApplyLoginAdverts,
+        [2030] = ApplyAdvertReward,
+        [2040] = ApplyNotices,
+        [2050] = ApplyServerAddress,
+        [2070] = ApplyStatus,
+        [3002] = ApplyFriends,
+        [3003] = ApplyGiftSent,
+        [3005] = ApplyGifts,
+        [3006] = ApplyGiftTaken,
+        [3007] = ApplyFoundPlayers,
+        [3008] = ApplyFriendAsked,
+        [3009] = ApplyFriendAnswered,
+        [3010] = ApplyFriendDeleted,
+        [3011] = ApplyFriendRequests,
+        [3013] = ApplyAllGiftsSent,
+        [3014] = ApplyAllGiftsTaken,
+        [4000] = ApplyEnergy,
+        [4008] = ApplyPrices,
+        [4009] = ApplyPriceVersion,
+        [4010] = ApplyMail,
+        [4012] = ApplyAttendance,
+        [4013] = ApplyLessons,
+        [4014] = ApplyLessonEnd,
+        [4017] = ApplySpotQuests,
+        [4018] = ApplySpotQuestDone,
+        [4019] = ApplySpotCatches,
+        [5000] = ApplyRepair,
+        [5001] = ApplyUpgrade,
+        [5002] = ApplyGear,
+        [5003] = ApplyEquipped,
+        [5006] = ApplyItemPurchase,
+        [5008] = ApplyPowerPurchase,
+        [5009] = ApplyRepairOfBoth,
+        [5011] = ApplyFishingCancelled,
+        [5014] = ApplyGearPurchase,
+        [5017] = ApplyMaps,
+        [5022] = reply => GotchaUI.Instance?.GotchaResult(reply.Text),
+        [6002] = ApplyBestSizes,
+        [6003] = ApplyCast,
+        [6009] = ApplyLureUsed,
+        [6012] = ApplyDailyMissions,
+        [6013] = ApplyItemUsed,
+        [6014] = ApplyMembership,
+        [6015] = reply => RechargePurchase.Instance?.SetShopList(reply.Text),
+        [6017] = reply => RechargePurchase.Instance?.PurchaseComplete(reply.Text),
+        [6019] = reply => Hub?.mainQuest_Mamanger?.SetQuestData(reply.Text),
+        [6023] = ApplyCatch,
+        [7101] = ApplyTournamentEntry,
+        [7103] = ApplyTournamentPrizes,
+        [7104] = ApplyTournamentRanking,
+        [7107] = ApplyTournamentPrizes,
+        [7303] = ApplyChampions,
+        [7402] = ApplyTournamentCatch,
+        [8001] = reply => RechargePurchase.Instance?.PurchaseCashItemComplete(reply.Text),
+        [8004] = reply => SpecialPackageMgr.Instance?.PurchasePackageComplete(reply.Text),
+    };
+
+    void GetResult_Json(PacketItem packet, string wwwData)
+    {
+        var reply = new Reply(packet, wwwData);
+        if (reply.Code is 80 or 81 or 90)
+            ShowNotice(notice => notice.Init(reply.Read<Result_90>()));
+        else if (reply.Code == 98)
+            Popup(31);
+        else
+            (packet.Apply ?? Appliers.GetValueOrDefault(packet.Number))?.Invoke(reply);
+    }
+
+    /// <summary>The notice of maintenance or of a new version.</summary>
+    void ShowNotice(Action<Maintenance> fill)
+    {
+        if (bBlackOrMain)
+            return;
+        var notice = Packaged.Copy("Assets/AB_Prefab/Popup2/Maintainance_Popup", Popups?.PopupPoint?.Parent)?.Get<Maintenance>();
+        if (notice == null)
+            return;
+        fill(notice);
+        bBlackOrMain = true;
+    }
+}

@@ -1,0 +1,141 @@
+using System.Collections;
+using System.Text.RegularExpressions;
+using Ostrelle.Engine;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+public sealed partial class VeskFacebook_Json
+{
+    const int ClientVersion = 103;
+    const int GameId = 1000000;
+
+    /// <summary>What would be lost for good if it were dropped: results, payments, progress, and what the start of the lobby waits for.</summary>
+    static readonly HashSet<int> NeverDropped =
+    [
+        2020, 2060, 2070, 3018, 3020, 3023, 3024, 3026, 3027, 4000, 4012, 4014, 4015, 6003, 6009, 6013, 6020, 6022, 6023,
+        7402, 7406, 7408, 7413, 7415, 8001, 8003, 8004, 9011, 9012,
+    ];
+
+    readonly Queue<PacketItem> waiting = [];
+    long lastTime;
+
+    /// <summary>A locking request is under way; other requests are dropped or wait.</summary>
+    public bool NetworkLocked { get; private set; }
+
+    /// <summary>The machine's own server is always there; another one needs a network.</summary>
+    public bool IsServerReachable => Network.IsAvailable || GlobalData.Str_Server_Ip is "" or "127.0.0.1" or "localhost";
+
+    /// <summary>Which packets are written to the log in the clear: 0 all, a number only that one.</summary>
+    public int checkPacket { get; set; } = -1;
+
+    /// <summary>Asks with the header alone.</summary>
+    public void SetJsonData(int packet, bool bLocking, OnServerReturn? onReturn = null) =>
+        Send(new(packet) { Locks = bLocking, OnReturn = onReturn });
+
+    /// <summary>Asks with a body of one's own.</summary>
+    public void SetJsonData(int packet, ShortHeader record, bool bLocking, OnServerReturn? onReturn = null) =>
+        Send(new(packet, record) { Locks = bLocking, OnReturn = onReturn });
+
+    /// <summary>The one way out. The first try leaves before this returns.</summary>
+    public void Send(PacketItem packet)
+    {
+        if (!NetworkLocked)
+            Start(packet);
+        else if (packet.Waits || NeverDropped.Contains(packet.Number))
+            waiting.Enqueue(packet);
+        else
+            packet.OnNoReply?.Invoke();
+    }
+
+    public override void Update()
+    {
+        if (!NetworkLocked && waiting.TryDequeue(out var next))
+            Start(next);
+    }
+
+    void Start(PacketItem packet)
+    {
+        FillHeader(packet.Record);
+        var text = Json.Write(packet.Record);
+        NetworkLocked = packet.Locks;
+        StartRoutine(SendData(packet, text));
+    }
+
+    void FillHeader(ShortHeader header)
+    {
+        // Two equal requests in one millisecond would look like one that is repeated.
+        lastTime = Math.Max(GotchaUI.UtcNowMilliseconds, lastTime + 1);
+        header.comm = Support.getHeaderDeviceName();
+        header.facebookid = GlobalData.facebookID;
+        header.idfa = GlobalData.mIDFA;
+        header.userIndex = GlobalData.userIndexID;
+        header.gamever = ClientVersion;
+        header.gameid = GameId;
+        header.time = lastTime;
+        if (header is GameJsonDataHeader full)
+        {
+            full.phoneNum = "-1";
+            full.countrycode = Support.GetContryCode();
+            full.coCode = GlobalData.AppContryCode;
+        }
+    }
+
+    IEnumerator SendData(PacketItem packet, string text)
+    {
+        var call = new ServerCall(GlobalData.Str_Server_Ip, packet.Number, text);
+        LogPacket(packet, $"FJON_SEND!  port = {ServerLink.Ports.Of(packet.Number)}  socket = {packet.Number} data = ", text);
+        yield return call.Run();
+        NetworkLocked = false;
+        if (call.IsAnswered)
+            Receive(packet, call);
+        else
+            Fail(packet);
+    }
+
+    void Receive(PacketItem packet, ServerCall call)
+    {
+        try
+        {
+            var text = call.Read();
+            LogPacket(packet, $"FJON_Get!  Socket={packet.Number} data Decrypt =", text);
+            GetResult_Json(packet, text);
+            packet.OnReturn?.Invoke(text);
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"error on network:{packet.Number},{exception}");
+            Hub?.blockPanel?.SetActive(false);
+            packet.OnNoReply?.Invoke();
+        }
+    }
+
+    void Fail(PacketItem packet)
+    {
+        switch (packet.Number)
+        {
+            case 6006 or 6024:
+                if (m_bResult_Rank)
+                    Hub?.BattleResult_grp?.ShowError(Hub.m_SourceTextData.GetSyncError());
+                break;
+            case 5009:
+                Popup(32);
+                break;
+            default:
+                Hub?.blockPanel?.SetActive(false);
+                Popup(31);
+                break;
+        }
+        packet.OnNoReply?.Invoke();
+    }
+
+    void LogPacket(PacketItem packet, string start, string text)
+    {
+        if (checkPacket == 0 || checkPacket == packet.Number)
+            Log.Info(start + Receipts().Replace(text, "$1\"\""));
+    }
+
+    /// <summary>Receipts and their signatures are worth money.</summary>
+    [GeneratedRegex("""("(?:receiptdata|signdata|tid)":)"(?:[^"\\]|\\.)*["]""")]
+    private static partial Regex Receipts();
+}

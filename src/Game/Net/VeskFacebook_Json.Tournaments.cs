@@ -1,0 +1,62 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+// Tournaments and the championship.
+public sealed partial class VeskFacebook_Json
+{
+    public void ReqEnterTournament(int mapIndex) => SetJsonData(7101, new Json_7101 { mapNum = mapIndex }, false);
+
+    public void ReqTournamentPrize(int mapIndex)
+    {
+        var isOver = Hub?.mTournamentDataMgr.CurrentTournament?.tIsResult == true;
+        SetJsonData(isOver ? 7107 : 7103, new Json_7103 { mapNum = mapIndex }, false);
+    }
+
+    /// <param name="rankType">0 while it runs, 1 when it is over.</param>
+    public void ReqTournamentRaking(int mapIndex, int rankType) => SetJsonData(7104, new Json_7104 { mapNum = mapIndex, type = rankType }, false);
+
+    public void GetChampTopRankerList() => SetJsonData(7303, false);
+
+    void ApplyTournamentEntry(Reply reply)
+    {
+        var (gained, now) = reply.IsOk ? (reply.Data.Int("getEnergy"), reply.Data.Int("myEnergy")) : (0, 0);
+        Hub?.EnterTournament(reply.Code, gained, now);
+    }
+
+    void ApplyTournamentPrizes(Reply reply)
+    {
+        if (!reply.IsOk)
+            return;
+        Hub?.TournamentPrizeList = [.. reply.Data.List("list").Select(row => new TournamentPrizeData(row.Int("rRank"), row.Int("rewardId"), row.Int("rReward")))];
+        Popups?.ShowTournamentReward();
+    }
+
+    void ApplyTournamentRanking(Reply reply)
+    {
+        if (reply.Code is 1 or 2)
+            Hub?.TournamentRanking = new()
+            {
+                myRanking = reply.Data.Int("myRank"),
+                myScore = reply.Data.Float("myScore"),
+                rankList =
+                [
+                    .. reply.Data.List("list").Select(row =>
+                        new RankData(row.Text("userName"), row.Int("userLv"), row.Float("score"), row.Text("country"), row.Text("profileURL"))),
+                ],
+            };
+        Popups?.ShowTournamentRanking();
+    }
+
+    void ApplyChampions(Reply reply)
+    {
+        Hub?.champsTopRanker = null;
+        if (!reply.IsOk)
+            return;
+        var champions = reply.Read<Result_7303>();
+        var list = champions.data.list;
+        for (var i = 0; i < list.Count; i++)
+            list[i].ranking = i > 0 && list[i].score == list[i - 1].score ? list[i - 1].ranking : i + 1;
+        Hub?.champsTopRanker = champions;
+    }
+}

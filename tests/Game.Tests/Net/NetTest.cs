@@ -1,0 +1,71 @@
+using Ostrelle.Engine;
+using Ostrelle.Game;
+using Ostrelle.Protocol;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+/// <summary>The network client and the model it fills, without a window or a screen.</summary>
+[Collection("Game")]
+public abstract class NetTest : IDisposable
+{
+    readonly string profile = Directory.CreateTempSubdirectory("ostrelle-net-").FullName;
+
+    protected NetTest()
+    {
+        GameLoop.Reset();
+        Platform.UseProfile(profile);
+        var game = new SceneObject("MainScene");
+        Data = game.Add<GlobalData>();
+        Player = game.Add<Player>();
+        Net = game.Add<VeskFacebook_Json>();
+        var hub = game.Add<VeskUI_Control>();
+        hub.mainQuest_Mamanger = game.Add<MainQuestMgr>();
+        Hub = hub;
+        Data.mIDFA = "a-test-machine";
+        GlobalData.Str_Server_Ip = "127.0.0.1";
+    }
+
+    protected GlobalData Data { get; }
+    protected Player Player { get; }
+    protected VeskFacebook_Json Net { get; }
+    protected VeskUI_Control Hub { get; }
+
+    /// <summary>What the title and the login do: the checks, the login, and the questions that follow it.</summary>
+    protected void StartGame()
+    {
+        Net.GetServerStateAndAd();
+        Wait(() => Data.m_iServer_State_check_Step == 1);
+
+        Result_4020? login = null;
+        Net.SetJsonData(4022, new Json_4022 { userid = "-1", socialType = -1, username = "0", firstname = "0", profileURL = "0" }, true,
+            text => login = Json.Read<Result_4020>(text));
+        Wait(() => login != null);
+        Data.userIndexID = login!.data.userindex;
+
+        Net.Game_GetQuestList();
+        Net.Energy_Sync();
+        Net.GetDailyMissionList();
+        Net.SetJsonData(5017, false);
+        Wait(() => Net.get4008Complete && Net.result_Json_2040 != null);
+    }
+
+    protected static void Wait(Func<bool> done)
+    {
+        for (var i = 0; !done(); i++)
+        {
+            Assert.True(i < 2000, "nothing happens any more");
+            GameLoop.Step();
+            if (i > 20)
+                Thread.Sleep(2);
+        }
+    }
+
+    public virtual void Dispose()
+    {
+        GameLoop.Reset();
+        Platform.Web = new WebRequests();
+        Directory.Delete(profile, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+}

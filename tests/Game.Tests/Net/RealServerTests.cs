@@ -1,0 +1,39 @@
+using Ostrelle.Game;
+using Ostrelle.Server;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+public sealed class RealServerTests : NetTest
+{
+    readonly string folder = Directory.CreateTempSubdirectory("ostrelle-server-").FullName;
+    readonly List<string> log = [];
+    readonly GameServer server;
+
+    public RealServerTests()
+    {
+        server = GameServer.Start(new ServerOptions(folder) { FirstPort = 0, Log = line => { lock (log) log.Add(line); } });
+        ServerLink.Use(server.Ports, server.Key);
+    }
+
+    [Fact]
+    public void ANewPlayerIsReadyToFish()
+    {
+        StartGame();
+
+        Assert.Empty(log);
+        Assert.True(Data.userIndexID > 0);
+        Assert.Equal((101, 201), (Player.GetEquippedRodData()!.id, Player.GetEquippedLineData()!.id));
+        Assert.True(Player.GetRemainLureCount(301) > 0);
+        Assert.True(Player.energy > 0);
+        Assert.Equal(1, Hub.spendEnergy[1]);
+        Assert.True(Player.inventory.GetRodDataFromID(102)!.bucks > 0);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        server.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}
