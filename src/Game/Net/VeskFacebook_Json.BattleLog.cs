@@ -37,8 +37,8 @@ public sealed partial class VeskFacebook_Json
             lineUpgrade = (line?.upgradeLevel ?? 0) + 1,
             lineName = Text(line?.id ?? 0),
             lureIndex = Player.GetEquippedLureData()?.longIndex ?? 0,
-            mapIndex = Hub?.selectMapControl.currStage ?? 0,
-            tournamentFlag = Hub switch { { m_bIsBattleQuest: true } => 2, { m_bIsTournament: true } => 1, _ => 0 },
+            mapIndex = Hub.selectMapControl.currStage,
+            tournamentFlag = Hub.m_bIsBattleQuest ? 2 : Hub.m_bIsTournament ? 1 : 0,
             item409 = Player.UseOnePeromon ? 1 : 0,
             vipable = Player.IsVIP ? 1 : Player.IsFreeVIP ? 2 : 0,
             bIndex = string.Create(CultureInfo.InvariantCulture, $"{now:yyyyMMddHHmmss}{GlobalData.userIndexID:D10}"),
@@ -82,7 +82,7 @@ public sealed partial class VeskFacebook_Json
         int fishGrade, int isBigFish)
     {
         CloseLog(Landed, getCoin, getBucks, exp, m408, m409, m410);
-        var result = Hub is { m_bIsTournament: true } hub ? new Json_7402 { mapNum = hub.mTournamentDataMgr.CurrentTournament?.tMap ?? 0 } : new Json_6023();
+        var result = Hub.m_bIsTournament ? new Json_7402 { mapNum = Hub.mTournamentDataMgr.CurrentTournament?.tMap ?? 0 } : new Json_6023();
         (result.getSC, result.getRing, result.getBucks) = (getCoin, getRing, getBucks);
         (result.fishid, result.fishwe, result.fishGrade, result.fishBig) = (fishid, fishlbs, fishGrade, isBigFish);
         (result.gExp, result.today) = (exp, nowDateToInt());
@@ -109,9 +109,9 @@ public sealed partial class VeskFacebook_Json
     {
         if (isFail)
             CloseLog(m_iLogFailCause, 0, 0, 0, 0, 0, 0);
-        if (Hub is { rival_Manager.m_bIsRivalBattle: true })
+        if (Hub.rival_Manager.m_bIsRivalBattle)
             Hub.rival_Manager.FailRivalBattleFish();
-        else if (Hub is { timeAttack_Manager.m_bisTimeAttackBattle: true })
+        else if (Hub.timeAttack_Manager.m_bisTimeAttackBattle)
             Hub.timeAttack_Manager.FailTimeAttackBattleFish();
         else if (isFail)
             SendLog(BattleLogJson.Copy(), () => SendLure(rIndex));

@@ -16,13 +16,10 @@ public sealed partial class VeskFacebook_Json
         if (!reply.IsOk)
             return;
         var data = reply.Data;
-        if (Hub is { } hub)
-        {
-            foreach (var row in data.List("energy_list"))
-                if (row.Int("code") is var code && code >= 0 && code < hub.spendEnergy.Length)
-                    hub.spendEnergy[code] = row.Int("minusEnergy");
-            hub.bCheck_Energy = false;
-        }
+        foreach (var row in data.List("energy_list"))
+            if (row.Int("code") is var code && code >= 0 && code < Hub.spendEnergy.Length)
+                Hub.spendEnergy[code] = row.Int("minusEnergy");
+        Hub.bCheck_Energy = false;
         Player.energy = data.Int("energy");
         Player.EnergyTime = data.Long("energytime");
         Player.EnergyTimeServer = data.Long("curTime");
@@ -39,13 +36,13 @@ public sealed partial class VeskFacebook_Json
     static IEnumerator Synk_Energy_wait()
     {
         yield return Wait.Seconds(1);
-        Player.Instance?.SetEnergyAlarm();
+        Player.SetEnergyAlarm();
     }
 
     void ApplyMembership(Reply reply)
     {
         if (reply.IsOk)
-            Hub?.MemberShipGrp?.SetVip(reply.Data.Int("isMember") == 1, reply.Data.Long("memberEndTime"), reply.Data.Long("memberFreeEndTime"));
+            Hub.MemberShipGrp.SetVip(reply.Data.Int("isMember") == 1, reply.Data.Long("memberEndTime"), reply.Data.Long("memberFreeEndTime"));
     }
 
     /// <summary>What a purchase leaves shows when its popup closes.</summary>

@@ -16,7 +16,7 @@ public sealed partial class VeskFacebook_Json
     public bool m_bResult_Rank;
 
     /// <summary>The player's id at a social network; a guest has none.</summary>
-    public long facebook_Long_Id => Hub?.GetFaceBookUserID_Long ?? -1;
+    public long facebook_Long_Id => Hub.GetFaceBookUserID_Long;
 
     /// <summary>A cast begins: it costs energy and perhaps a pheromone.</summary>
     public void Game_Start()
@@ -26,7 +26,7 @@ public sealed partial class VeskFacebook_Json
         SetJsonData(6003, new Json_6003
         {
             item1 = Player.UseOnePeromon ? 1 : 0,
-            fishing_type = Hub?.selectMapControl.energyCode ?? 1,
+            fishing_type = Hub.selectMapControl.energyCode,
         }, false);
     }
 
@@ -37,9 +37,9 @@ public sealed partial class VeskFacebook_Json
     {
         if (TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(2))
             lessons.CloseTutorial();
-        if (Popups is { pause_show_state: not 0 } popups)
+        if (Popups.pause_show_state != 0)
         {
-            popups.pause_end_destory_lure = true;
+            Popups.pause_end_destory_lure = true;
             return;
         }
         SetJsonData(5011, new Json_5011
@@ -56,7 +56,7 @@ public sealed partial class VeskFacebook_Json
         m_Fish_Lbs = m_Fish_Lbs_base = getFishLbs;
         m_bResult_Rank = bResult;
         if (bResult)
-            Hub?.BattleResult_grp?.HideRanking();
+            Hub.BattleResult_grp?.HideRanking();
         Send(new(6006, new Json_6006 { fishid = fishid })
         {
             OnReturn = serverReturn,
@@ -66,13 +66,13 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyResultRanking(Reply reply, int fish, float size)
     {
-        Hub?.result_RankList_friend = RankingRows(reply, size);
+        Hub.result_RankList_friend = RankingRows(reply, size);
         Send(new(6024, new Json_6006 { fishid = fish })
         {
             Apply = rivals =>
             {
-                Hub?.result_RankList_rival = RankingRows(rivals, size);
-                Hub?.ShowResultRank(true);
+                Hub.result_RankList_rival = RankingRows(rivals, size);
+                Hub.ShowResultRank(true);
             },
         });
     }
@@ -96,15 +96,15 @@ public sealed partial class VeskFacebook_Json
     {
         if (!reply.IsOk)
         {
-            Hub?.SetFishAlbumRank(null);
+            Hub.SetFishAlbumRank(null);
             return;
         }
-        Hub?.AlbumRankingList =
+        Hub.AlbumRankingList =
         [
             .. reply.Data.Rows().Select(row => new AlbumRankingData(row.Long("userid"), row.Text("nickName"), row.Float("fishrecord"),
                 row.Text("so_userid"), row.Int("soType"), row.Text("profileURL"))),
         ];
-        Hub?.SetFishAlbumRank_2();
+        Hub.SetFishAlbumRank_2();
     }
 
     void ApplyBestSizes(Reply reply)
@@ -125,7 +125,7 @@ public sealed partial class VeskFacebook_Json
         Player.EnergyTime = reply.Data.Long("energyTime");
         for (var item = 408; item <= 410; item++)
             Player.SetItem(item, reply.Data.Int($"item{item}"));
-        Hub?.SetBuffIcon(-1, true);
+        Hub.SetBuffIcon(-1, true);
         Player.SetEnergyAlarm();
     }
 
@@ -144,14 +144,14 @@ public sealed partial class VeskFacebook_Json
         if (item - 408 is >= 0 and var i && i < counts.Count)
             Player.SetItem(item, counts[i]);
         if (item is >= 408 and <= 410)
-            Hub?.SetBuffIcon(-1, true);
+            Hub.SetBuffIcon(-1, true);
     }
 
     void ApplyFishingCancelled(Reply reply)
     {
         if (reply.IsOk)
         {
-            Popups?.pause_end = 1;
+            Popups.pause_end = 1;
             ShowBattleGear();
         }
         else
@@ -168,7 +168,7 @@ public sealed partial class VeskFacebook_Json
     {
         if (reply.Code is not (1 or 2))
             return;
-        if (Hub?.mTournamentDataMgr.CurrentTournament is { } tournament)
+        if (Hub.mTournamentDataMgr.CurrentTournament is { } tournament)
         {
             Player.BeforeTournamentRanking = tournament.myRanking;
             tournament.myRanking = reply.Data.Int("myRank");
@@ -198,14 +198,14 @@ public sealed partial class VeskFacebook_Json
             (Player.coins, Player.bucks) = (Player.tempCoins, Player.tempBucks);
         Player.GotchaPoint = data.Int("myRing");
         SetItems(reply);
-        Hub?.BattleResult_grp?.ShowLevel(Player.CurExp / Player.NextExp, Player.Rank + 1);
+        Hub.BattleResult_grp?.ShowLevel(Player.CurExp / Player.NextExp, Player.Rank + 1);
         Player.energy = data.Int("myEnergy");
         Player.EnergyTime = data.Long("myEnergyTime");
         Player.SetEnergyAlarm();
         if (fish <= LastFish)
         {
-            Hub?.mDailyMissionEvent?.CheckDailyMission(CatchMission);
-            Hub?.rival_Manager?.UpdatePoint(data.Int("rivalRank"), data.Int("rivalPoint"), data.Int("curRivalPoint"));
+            Hub.mDailyMissionEvent.CheckDailyMission(CatchMission);
+            Hub.rival_Manager.UpdatePoint(data.Int("rivalRank"), data.Int("rivalPoint"), data.Int("curRivalPoint"));
         }
         Player.BeforeWorldRanking = Player.WorldRanking;
         Player.WorldRanking = data.Int("worldRank");

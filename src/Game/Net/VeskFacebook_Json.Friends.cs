@@ -64,7 +64,7 @@ public sealed partial class VeskFacebook_Json
         if (reply.IsOk)
             Friend_Panel.Instance?.requestListPacket = requests;
         Friend_Panel.Instance?.SetFriendList(3011);
-        Hub?.firend_Manager?.SetInviteCount(requests.GetData.Count);
+        Hub.firend_Manager.SetInviteCount(requests.GetData.Count);
     }
 
     void ApplyGiftSent(Reply reply)
@@ -74,8 +74,8 @@ public sealed partial class VeskFacebook_Json
             RefusalPopup(GiftRefusals, reply);
             return;
         }
-        Hub?.firend_Manager?.SetFriendship_Point(reply.Data.Int("fPoint"));
-        Popups?.ShowSendGiftSuccessPopup(Friend_Panel.Instance?.FIND_NICKNAME ?? "");
+        Hub.firend_Manager.SetFriendship_Point(reply.Data.Int("fPoint"));
+        Popups.ShowSendGiftSuccessPopup(Friend_Panel.Instance?.FIND_NICKNAME ?? "");
     }
 
     void ApplyAllGiftsSent(Reply reply)
@@ -85,14 +85,14 @@ public sealed partial class VeskFacebook_Json
             RefusalPopup(AllGiftsRefusals, reply);
             return;
         }
-        Hub?.firend_Manager?.SetFriendship_Point(reply.Data.Int("fPoint"));
+        Hub.firend_Manager.SetFriendship_Point(reply.Data.Int("fPoint"));
         Popup(10125);
     }
 
     void ApplyFriendAsked(Reply reply)
     {
         if (reply.IsOk)
-            Popups?.ShowGeneralPopup_Request(Friend_Panel.Instance?.FIND_NICKNAME ?? "");
+            Popups.ShowGeneralPopup_Request(Friend_Panel.Instance?.FIND_NICKNAME ?? "");
         else
             RefusalPopup(AskRefusals, reply);
     }

@@ -132,7 +132,7 @@ public sealed partial class VeskFacebook_Json
             WearReelSkin(reel.id - FirstReel);
         if (reply.Sent<Json_5003>().type == StartUp)
             SetJsonData(4009, false);
-        Hub?.ChangeBattleScene_ItemSkin();
+        Hub.ChangeBattleScene_ItemSkin();
     }
 
     static void WearReelSkin(int skin)
@@ -154,7 +154,7 @@ public sealed partial class VeskFacebook_Json
         }
         var sent = reply.Sent<Json_5004>();
         var row = reply.Data.Long("rIndex");
-        Popups?.SetEquipBuyType(sent.type, sent.btype);
+        Popups.SetEquipBuyType(sent.type, sent.btype);
         Popup(10106);
         AddGear(sent.type, sent.rID, row, reply.Data.Int("rCount"));
         SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("bucks"));

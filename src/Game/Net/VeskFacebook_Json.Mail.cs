@@ -35,7 +35,7 @@ public sealed partial class VeskFacebook_Json
         result_Json_3005 = new() { ret = reply.Code, getCount = reply.Data.Int("getCount") };
         if (reply.IsOk)
             result_Json_3005.GetData = [.. reply.Data.Rows().Select(row => row.Read<Result_3005.Result_3005_Data>())];
-        Hub?.firend_Manager?.SetInbox();
+        Hub.firend_Manager.SetInbox();
     }
 
     void ApplyGiftTaken(Reply reply)
@@ -46,7 +46,7 @@ public sealed partial class VeskFacebook_Json
             return;
         }
         TakeGiftTotals(reply);
-        Popups?.ShowGeneralPopup_Inbox(reply.Data.Int("getItem"));
+        Popups.ShowGeneralPopup_Inbox(reply.Data.Int("getItem"));
         Friend_MyGift_List();
     }
 
@@ -80,7 +80,7 @@ public sealed partial class VeskFacebook_Json
     {
         if (reply.HasData)
             result_Json_4010 = reply.Read<Result_4010>();
-        Hub?.firend_Manager?.SetInbox_Mail_List(reply.HasData ? result_Json_4010!.mailList.Count : 0);
+        Hub.firend_Manager.SetInbox_Mail_List(reply.HasData ? result_Json_4010!.mailList.Count : 0);
     }
 
     void ApplyMailReward(Reply reply, int type, int amount)
@@ -104,5 +104,5 @@ public sealed partial class VeskFacebook_Json
     }
 
     static void MailPopup(int message, int type, int amount) =>
-        Popups?.ShowGeneralPopup_Mail(message, PopupType.OK, type, amount);
+        Popups.ShowGeneralPopup_Mail(message, PopupType.OK, type, amount);
 }

@@ -25,7 +25,7 @@ public sealed partial class VeskFacebook_Json
         Apply = reply =>
         {
             if (reply.IsOk)
-                Hub?.RewardAlbumQuest(fID, reply.Data.Int("get_count"), selItemIndex);
+                Hub.RewardAlbumQuest(fID, reply.Data.Int("get_count"), selItemIndex);
             else
                 Popup(32);
         },
@@ -51,11 +51,10 @@ public sealed partial class VeskFacebook_Json
             Popup(31);
             return;
         }
-        var quests = Hub?.mainQuest_Mamanger;
-        var mapsWithQuests = quests?.openMapQuestNumber.Length ?? 0;
+        var quests = Hub.mainQuest_Mamanger;
         foreach (var map in reply.Read<Result_5017>().data.map_list)
             if (map.mapIndex - FirstMap is >= 0 and var i && i < Player.mMapOpen.Length)
-                Player.mMapOpen[i] = i < mapsWithQuests && (map.opened == 1 || quests!.IsMapOpen(i)) ? 1 : 0;
+                Player.mMapOpen[i] = i < quests.openMapQuestNumber.Length && (map.opened == 1 || quests.IsMapOpen(i)) ? 1 : 0;
         SetJsonData(4013, false);
     }
 
@@ -87,10 +86,10 @@ public sealed partial class VeskFacebook_Json
             Popup(31);
             return;
         }
-        var missions = Hub?.mDailyMissionEvent;
+        var missions = Hub.mDailyMissionEvent;
         for (var i = 1; i <= 7; i++)
-            missions?.SetSyncDataToServer(i - 1, reply.Data.Int($"mProgress{i}"), reply.Data.Int($"getReward{i}"));
-        missions?.SetSyncDataToServer(7, reply.Data.Int("allChallengeProgress"), reply.Data.Int("getRewardAll"));
+            missions.SetSyncDataToServer(i - 1, reply.Data.Int($"mProgress{i}"), reply.Data.Int($"getReward{i}"));
+        missions.SetSyncDataToServer(7, reply.Data.Int("allChallengeProgress"), reply.Data.Int("getRewardAll"));
     }
 
     void ApplyAlbum(Reply reply)
@@ -105,7 +104,7 @@ public sealed partial class VeskFacebook_Json
         foreach (var row in reply.Read<Result_4015>().data.f_list)
             album.AddList(new(row.fId, row.fName, NextGoal(row), row.f_count, row.rewardId, row.rewardValue, row.get_reward));
         album.SortList();
-        Hub?.ShowFishAlbum(0);
+        Hub.ShowFishAlbum(0);
     }
 
     void ApplyAlbumCheck(Reply reply)
@@ -119,7 +118,7 @@ public sealed partial class VeskFacebook_Json
             DailyAlbum.Instance?.m_iNormalMaxFishID = common.Select(row => row.fId).DefaultIfEmpty(0).Max();
             DailyAlbum.Instance?.m_iCatchFishMaxID = common.Where(row => row.f_count > 0).Select(row => row.fId).DefaultIfEmpty(1).Max();
         }
-        Hub?.firend_Manager?.SetAlbumQuestDot(hasReward);
+        Hub.firend_Manager.SetAlbumQuestDot(hasReward);
     }
 
     /// <summary>Each reward taken raises the goal by the first one.</summary>
@@ -127,25 +126,25 @@ public sealed partial class VeskFacebook_Json
 
     void ApplySpotQuests(Reply reply)
     {
-        var quests = Hub?.spotAlbumQuestt_Mgr;
-        quests?.ClearList();
+        var quests = Hub.spotAlbumQuestt_Mgr;
+        quests.ClearList();
         if (!reply.IsOk)
         {
             Popup(31);
             return;
         }
         foreach (var row in reply.Read<Result_4017>().data.q_list)
-            quests?.AddList(new(row.qIndex, row.qGoal, row.rewardID, row.rewardValue));
+            quests.AddList(new(row.qIndex, row.qGoal, row.rewardID, row.rewardValue));
         SetJsonData(6002, false);
     }
 
     static void ApplySpotCounts(int[] counts)
     {
-        var quests = Hub?.spotAlbumQuestt_Mgr;
-        quests?.ResetCatchCount(counts.Length);
+        var quests = Hub.spotAlbumQuestt_Mgr;
+        quests.ResetCatchCount(counts.Length);
         for (var i = 0; i < counts.Length; i++)
-            quests?.SetCatchCount(i, counts[i]);
-        quests?.CheckEndQuest();
+            quests.SetCatchCount(i, counts[i]);
+        quests.CheckEndQuest();
     }
 
     void ApplySpotQuestDone(Reply reply)
@@ -155,30 +154,29 @@ public sealed partial class VeskFacebook_Json
             Popup(32);
             return;
         }
-        if (Hub?.spotAlbumQuestt_Mgr is not { } quests || Popups is not { } popups)
-            return;
+        var quests = Hub.spotAlbumQuestt_Mgr;
         var (kind, value) = (quests.GetCurrentRewardType(), quests.GetCurrentRewardValue());
         SetPendingMoney(Player.coins + (kind == 0 ? value : 0), Player.bucks + (kind == 1 ? value : 0));
         var next = reply.Read<Result_4018>().data;
         quests.ChangeCurrentQuest(new(next.qIndex, next.qGoal, next.rewardID, next.rewardValue));
-        popups.ChangeSpotAlbumQuest();
-        popups.SetRewardPopupIcon(kind);
-        popups.m_strRewardPopup_value = value.ToString(System.Globalization.CultureInfo.InvariantCulture);
-        popups.ShowRewardPopup(kind < 2);
+        Popups.ChangeSpotAlbumQuest();
+        Popups.SetRewardPopupIcon(kind);
+        Popups.m_strRewardPopup_value = value.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        Popups.ShowRewardPopup(kind < 2);
     }
 
     void ApplySpotCatches(Reply reply)
     {
-        var quests = Hub?.spotAlbumQuestt_Mgr;
-        quests?.ClearCatchFishList();
+        var quests = Hub.spotAlbumQuestt_Mgr;
+        quests.ClearCatchFishList();
         if (!reply.IsOk)
         {
             Popup(32);
-            Hub?.blockPanel?.SetActive(false);
+            Hub.blockPanel.SetActive(false);
             return;
         }
         foreach (var row in reply.Read<Result_4019>().data.fish_list)
-            quests?.AddCatchFish(row.f_id);
-        Popups?.ShowSpotAlbum(reply.Sent<Json_4019>().mapIndex);
+            quests.AddCatchFish(row.f_id);
+        Popups.ShowSpotAlbum(reply.Sent<Json_4019>().mapIndex);
     }
 }

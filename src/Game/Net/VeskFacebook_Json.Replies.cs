@@ -59,7 +59,7 @@ public sealed partial class VeskFacebook_Json
         [6014] = ApplyMembership,
         [6015] = reply => RechargePurchase.Instance?.SetShopList(reply.Text),
         [6017] = reply => RechargePurchase.Instance?.PurchaseComplete(reply.Text),
-        [6019] = reply => Hub?.mainQuest_Mamanger?.SetQuestData(reply.Text),
+        [6019] = reply => Hub.mainQuest_Mamanger.SetQuestData(reply.Text),
         [6023] = ApplyCatch,
         [7101] = ApplyTournamentEntry,
         [7103] = ApplyTournamentPrizes,
@@ -87,7 +87,7 @@ public sealed partial class VeskFacebook_Json
     {
         if (bBlackOrMain)
             return;
-        var notice = Packaged.Copy("Assets/AB_Prefab/Popup2/Maintainance_Popup", Popups?.PopupPoint?.Parent)?.Get<Maintenance>();
+        var notice = Packaged.Copy("Assets/AB_Prefab/Popup2/Maintainance_Popup", Popups.PopupPoint?.Parent)?.Get<Maintenance>();
         if (notice == null)
             return;
         fill(notice);

@@ -105,7 +105,7 @@ public sealed partial class VeskFacebook_Json
         catch (Exception exception)
         {
             Log.Error($"error on network:{packet.Number},{exception}");
-            Hub?.blockPanel?.SetActive(false);
+            Hub.blockPanel.SetActive(false);
             packet.OnNoReply?.Invoke();
         }
     }
@@ -116,13 +116,13 @@ public sealed partial class VeskFacebook_Json
         {
             case 6006 or 6024:
                 if (m_bResult_Rank)
-                    Hub?.BattleResult_grp?.ShowError(Hub.m_SourceTextData.GetSyncError());
+                    Hub.BattleResult_grp?.ShowError(Hub.m_SourceTextData.GetSyncError());
                 break;
             case 5009:
                 Popup(32);
                 break;
             default:
-                Hub?.blockPanel?.SetActive(false);
+                Hub.blockPanel.SetActive(false);
                 Popup(31);
                 break;
         }

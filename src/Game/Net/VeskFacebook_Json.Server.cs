@@ -106,7 +106,7 @@ public sealed partial class VeskFacebook_Json
             return;
         }
         Player.bucks = reply.Data.Int("bucks");
-        Popups?.ShowGetFreeBucksPopup(AdManager.Instance?.adRewardValue ?? 0);
+        Popups.ShowGetFreeBucksPopup(AdManager.Instance?.adRewardValue ?? 0);
     }
 
     void ApplyNotices(Reply reply)
@@ -127,8 +127,8 @@ public sealed partial class VeskFacebook_Json
         if (reply.HasData)
             result_Json_4012 = reply.Read<Result_4012>();
         if (reply.IsOk && reply.HasData)
-            Hub?.bShowDailyPopUp = true;
-        Hub?.CheckDailyFlow = 2;
+            Hub.bShowDailyPopUp = true;
+        Hub.CheckDailyFlow = 2;
     }
 
     void ApplyStatus(Reply reply)
@@ -143,13 +143,13 @@ public sealed partial class VeskFacebook_Json
         Player.HotTimeHotEnergy = status.Int("hot_time_energy");
         Player.HotTimeOrgEnergy = status.Int("original_energy");
         Player.HotTimeRareRatio = status.Int("rare_fish_ratio");
-        Hub?.firend_Manager?.SetMessageCount(status.Int("mailCount"), status.Int("fInviteCount"), status.Int("fMessageCount"));
+        Hub.firend_Manager.SetMessageCount(status.Int("mailCount"), status.Int("fInviteCount"), status.Int("fMessageCount"));
         ApplySpotCounts([.. status.List("spot_fish").Select(count => count.GetInt32())]);
         ReddotManager.Instance?.Init();
-        Hub?.rival_Manager?.UpdateRivalGroupInfo(status.Int("rivalGroup"), status.Int("rivalRank"), status.Int("rivalPoint"),
+        Hub.rival_Manager.UpdateRivalGroupInfo(status.Int("rivalGroup"), status.Int("rivalRank"), status.Int("rivalPoint"),
             status.Int("rivalResult"), status.Int("rivalTimes"), status.Long("rivalEndTime"));
-        Hub?.rareCrazy2Ratio = status.Int("rareCrazy2Ratio");
-        Hub?.crazyRatioList = [.. status.List("fish_List").Select(row => new CrazyRatio(row.Int("fGrade"), row.Int("crazyTime"),
+        Hub.rareCrazy2Ratio = status.Int("rareCrazy2Ratio");
+        Hub.crazyRatioList = [.. status.List("fish_List").Select(row => new CrazyRatio(row.Int("fGrade"), row.Int("crazyTime"),
             row.Int("crazyRandomTime"), row.Int("crazy2Ratio"), row.Int("crazy3Ratio")))];
         GetDailyMissionList();
         SelectMapPanel.Instance?.SetTimeAttack(status.Int("timeAttackRank"), status.Long("timeAttackEndTime"));

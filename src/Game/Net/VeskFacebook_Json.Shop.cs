@@ -104,9 +104,9 @@ public sealed partial class VeskFacebook_Json
         void Show(int kind, int row, int index)
         {
             var price = prices.GetStoreInfo_Sales_Price(index);
-            Hub?.SetRecharge_Bucks(kind, row, price[0], price[1]);
+            Hub.SetRecharge_Bucks(kind, row, price[0], price[1]);
             if (kind == Items)
-                Hub?.SetRecharge_Item_OrderIndex(row, price[2]);
+                Hub.SetRecharge_Item_OrderIndex(row, price[2]);
         }
     }
 
@@ -119,9 +119,9 @@ public sealed partial class VeskFacebook_Json
         }
         var sent = reply.Sent<Json_5006>();
         if (sent.type == 2)
-            Popups?.SetBuyKind(1);
+            Popups.SetBuyKind(1);
         else
-            Popups?.m_iBuyGet_effect_kind = sent.type + 1;
+            Popups.m_iBuyGet_effect_kind = sent.type + 1;
         Popup(40);
         SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("bucks"));
         Player.energy = reply.Data.Int("energy");
@@ -145,13 +145,13 @@ public sealed partial class VeskFacebook_Json
         if (GameMain.Instance?.CurrentScene == GameMain.SceneNum.MapSelect)
         {
             if (PrepareWindow != null)
-                Hub?.SetItemSlotCount();
+                Hub.SetItemSlotCount();
             return;
         }
         if (GameMain.Instance?.CurrentScene != GameMain.SceneNum.Battle)
             return;
         if (BuyItemWindow.Instance is { IsActive: true })
-            Hub?.SetItemSlotCount();
+            Hub.SetItemSlotCount();
         var (slot, icon) = shopIndex switch { 1000700 => (0, 2), 1000701 => (1, 0), 1000702 => (2, 1), _ => (-1, -1) };
         switch (slot)
         {
@@ -161,7 +161,7 @@ public sealed partial class VeskFacebook_Json
             default: return;
         }
         Player.ChangeUseItemState(GlobalData.userIndexID, slot, true);
-        Hub?.SetBuffIcon(icon, true);
+        Hub.SetBuffIcon(icon, true);
     }
 
     void ApplyPowerPurchase(Reply reply)
@@ -172,12 +172,12 @@ public sealed partial class VeskFacebook_Json
             Player.TempUpgrade = reply.Data.Int("tempUpgrade");
             if (reply.Sent<Json_5008>().shopindex != PowerUp)
                 return;
-            Popups?.SetBuyKind(1);
+            Popups.SetBuyKind(1);
             Popup(90);
         }
         else if (reply.Code == 0)
         {
-            Popups?.Close_UpgradePopup();
+            Popups.Close_UpgradePopup();
             Popup(32);
         }
     }

@@ -9,7 +9,7 @@ public sealed partial class VeskFacebook_Json
 
     public void ReqTournamentPrize(int mapIndex)
     {
-        var isOver = Hub?.mTournamentDataMgr.CurrentTournament?.tIsResult == true;
+        var isOver = Hub.mTournamentDataMgr.CurrentTournament?.tIsResult == true;
         SetJsonData(isOver ? 7107 : 7103, new Json_7103 { mapNum = mapIndex }, false);
     }
 
@@ -21,21 +21,21 @@ public sealed partial class VeskFacebook_Json
     void ApplyTournamentEntry(Reply reply)
     {
         var (gained, now) = reply.IsOk ? (reply.Data.Int("getEnergy"), reply.Data.Int("myEnergy")) : (0, 0);
-        Hub?.EnterTournament(reply.Code, gained, now);
+        Hub.EnterTournament(reply.Code, gained, now);
     }
 
     void ApplyTournamentPrizes(Reply reply)
     {
         if (!reply.IsOk)
             return;
-        Hub?.TournamentPrizeList = [.. reply.Data.List("list").Select(row => new TournamentPrizeData(row.Int("rRank"), row.Int("rewardId"), row.Int("rReward")))];
-        Popups?.ShowTournamentReward();
+        Hub.TournamentPrizeList = [.. reply.Data.List("list").Select(row => new TournamentPrizeData(row.Int("rRank"), row.Int("rewardId"), row.Int("rReward")))];
+        Popups.ShowTournamentReward();
     }
 
     void ApplyTournamentRanking(Reply reply)
     {
         if (reply.Code is 1 or 2)
-            Hub?.TournamentRanking = new()
+            Hub.TournamentRanking = new()
             {
                 myRanking = reply.Data.Int("myRank"),
                 myScore = reply.Data.Float("myScore"),
@@ -45,18 +45,18 @@ public sealed partial class VeskFacebook_Json
                         new RankData(row.Text("userName"), row.Int("userLv"), row.Float("score"), row.Text("country"), row.Text("profileURL"))),
                 ],
             };
-        Popups?.ShowTournamentRanking();
+        Popups.ShowTournamentRanking();
     }
 
     void ApplyChampions(Reply reply)
     {
-        Hub?.champsTopRanker = null;
+        Hub.champsTopRanker = null;
         if (!reply.IsOk)
             return;
         var champions = reply.Read<Result_7303>();
         var list = champions.data.list;
         for (var i = 0; i < list.Count; i++)
             list[i].ranking = i > 0 && list[i].score == list[i - 1].score ? list[i - 1].ranking : i + 1;
-        Hub?.champsTopRanker = champions;
+        Hub.champsTopRanker = champions;
     }
 }

@@ -12,18 +12,15 @@ public sealed partial class VeskFacebook_Json : Component
     /// <summary>Gets the text of a reply that has been applied, whatever its code.</summary>
     public delegate void OnServerReturn(string wwwdata);
 
-    public static VeskFacebook_Json? Instance => Scenes.FindByType<VeskFacebook_Json>();
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static VeskUI_Popup_Control Popups => Hub.popup_control;
+    static Player Player => Player.Instance;
+    static GlobalData GlobalData => GlobalData.Instance();
 
-    static VeskUI_Control? Hub => VeskUI_Control.instance;
-    static VeskUI_Popup_Control? Popups => Hub?.popup_control;
-    static Player Player => Player.Instance!;
-    static GlobalData GlobalData => GlobalData.Instance()!;
-
-    static void Popup(int message) => Popups?.ShowGeneralPopup(PopupType.OK, message);
+    static void Popup(int message) => Popups.ShowGeneralPopup(PopupType.OK, message);
 
     /// <summary>The window before a trip, while it is shown.</summary>
-    static PrepareWindow_New? PrepareWindow =>
-        Hub is { } hub && hub.IsRootShown(VeskUI_Control.RootPrepare) ? hub.Prepare_grp.m_PrepareWindow : null;
+    static PrepareWindow_New? PrepareWindow => Hub.IsRootShown(VeskUI_Control.RootPrepare) ? Hub.Prepare_grp.m_PrepareWindow : null;
 
     /// <summary>Today on this machine, as yyyyMMdd.</summary>
     public static int nowDateToInt()

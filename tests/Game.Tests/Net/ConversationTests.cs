@@ -115,10 +115,9 @@ public sealed class ConversationTests : NetTest
     [Fact]
     public void ACatchIsReportedAsItWas()
     {
-        Net.BattleLogJson = new() { fishid = 5 };
-        Net.ReportCatch(new Json_6023 { fishid = 5, fishwe = 1.5f });
-        Net.BattleLogJson.fishid = 6;
-        Net.ReportCatch(new Json_7402 { fishid = 6, mapNum = 103 });
+        Fish(5);
+        Hub.m_bIsTournament = true;
+        Fish(6);
         server.Replies[2060] = """{"ret":0}""";
         server.Answer(2020, """{"ret":2}""");
         server.Answer(2020, """{"ret":2}""");
@@ -130,5 +129,11 @@ public sealed class ConversationTests : NetTest
         server.Answer(6023, """{"ret":1,"data":{"myLv":3,"uExp":10,"nExp":240,"tExp":280,"SC":500,"bucks":9,"myRing":4,"album":1,"worldRank":12,"itemAmounts":[1,2],"myEnergy":20,"myEnergyTime":"99","rivalRank":1,"rivalPoint":1,"curRivalPoint":1}}""");
         GameLoop.Step(2);
         Assert.Equal((2, 500, 9, 12, 99L), (Player.Rank, Player.coins, Player.bucks, Player.WorldRanking, Player.EnergyTime));
+
+        static void Fish(int id)
+        {
+            Net.InitBattleLog(id, grade: 2, size: 1.5f);
+            Net.Game_Fish_Catch(0, 0, 0, id, 1.5f, 20, 0, 0, 0, 2, 0);
+        }
     }
 }

@@ -15,21 +15,18 @@ public abstract class NetTest : IDisposable
     {
         GameLoop.Reset();
         Platform.UseProfile(profile);
-        var game = new SceneObject("MainScene");
-        Data = game.Add<GlobalData>();
-        Player = game.Add<Player>();
-        Net = game.Add<VeskFacebook_Json>();
-        var hub = game.Add<VeskUI_Control>();
-        hub.mainQuest_Mamanger = game.Add<MainQuestMgr>();
-        Hub = hub;
+        GameContent.Register();
+        Scenes.LoadAlone("MainScene");
+        GameLoop.Step(3);
+        Player.Reset();
         Data.mIDFA = "a-test-machine";
         GlobalData.Str_Server_Ip = "127.0.0.1";
     }
 
-    protected GlobalData Data { get; }
-    protected Player Player { get; }
-    protected VeskFacebook_Json Net { get; }
-    protected VeskUI_Control Hub { get; }
+    protected static GlobalData Data => GlobalData.Instance();
+    protected static Player Player => Player.Instance;
+    protected static VeskUI_Control Hub => VeskUI_Control.instance;
+    protected static VeskFacebook_Json Net => Hub.facebook_json;
 
     /// <summary>What the title and the login do: the checks, the login, and the questions that follow it.</summary>
     protected void StartGame()
