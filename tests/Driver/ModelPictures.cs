@@ -18,15 +18,15 @@ static class ModelPictures
     }
 
     public static void Sheets(Stage stage, Words words) =>
-        Sheets(words.Next("a folder"), words.HasMore ? words.Next("a beginning") : "");
+        Sheets(words.Next("a folder"), words.HasMore ? words.Next("a family") : null);
 
     /// <summary>A sheet for each family: what stands before the _ in the names, and all lures together.</summary>
-    public static void Sheets(string folder, string beginning)
+    public static void Sheets(string folder, string? only)
     {
         var families = Models.Names
-            .Where(name => name.StartsWith(beginning, StringComparison.Ordinal))
             .Order(StringComparer.Ordinal)
-            .GroupBy(name => char.IsDigit(name[0]) ? "LURE" : name.Split('_')[0]);
+            .GroupBy(name => char.IsDigit(name[0]) ? "LURE" : name.Split('_')[0])
+            .Where(family => only is null || family.Key == only);
         Directory.CreateDirectory(folder);
         foreach (var family in families)
         {

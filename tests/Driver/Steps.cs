@@ -27,8 +27,8 @@ static class Steps
         new("scene NAME", "load a scene alone", (stage, words) => LoadScene(stage, words.Next("name"))),
         new("gallery DIR", "every template, scene, sprite, model and sound, on sheets", (stage, words) => Gallery.Write(stage, words.Rest())),
         new("model NAME FILE.png [YAW] [PITCH]", "a picture of one model, turned by degrees", ModelPictures.One),
-        new("models DIR [BEGINNING]", "all models whose names begin so, on sheets, known and unknown", ModelPictures.Sheets),
         new("places DIR [MAPS] [light] [fight] [time]", "pictures of the fishing maps", PlacePictures.Write),
+        new("models DIR [FS|ROD|LINE|LURE]", "all models or one family, on sheets", ModelPictures.Sheets),
         new("bench", "how fast everything is", (stage, _) => Bench.Run(stage)),
     ];
 

@@ -1,8 +1,5 @@
 using System.Globalization;
-using System.Text.Json;
 using System.Text.Json.Nodes;
-using System.Text.Json.Serialization;
-using Ostrelle.Engine;
 
 namespace Ostrelle.Game.Art;
 
@@ -12,15 +9,9 @@ namespace Ostrelle.Game.Art;
 /// </summary>
 public static class FishShapes
 {
-    static readonly JsonSerializerOptions Options = new()
-    {
-        Converters = { new JsonStringEnumConverter(), new HexColor() },
-        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
-    };
+    const string FileName = "FishModels";
 
-    static readonly Lazy<JsonNode> File = new(() =>
-        JsonNode.Parse(Packaged.Text("Data/Art/FishModels") ?? throw new FileNotFoundException("Data/Art/FishModels is missing"))!);
-
+    static readonly Lazy<JsonObject> File = new(() => ArtData.File(FileName));
     static readonly Dictionary<int, FishShape> Known = [];
 
     public static IEnumerable<int> Ids => File.Value["Fish"]!.AsObject().Select(entry => int.Parse(entry.Key, CultureInfo.InvariantCulture));
@@ -35,21 +26,14 @@ public static class FishShapes
     static FishShape Read(int id)
     {
         var entry = File.Value["Fish"]![id.ToString(CultureInfo.InvariantCulture)] as JsonObject
-            ?? throw new InvalidDataException($"Data/Art/FishModels has no fish {id}");
+            ?? throw new InvalidDataException($"Data/Art/{FileName} has no fish {id}");
         var build = (string?)entry["Build"] ?? "";
         if (File.Value["Builds"]![build] is not JsonObject basis)
-            throw new InvalidDataException($"Data/Art/FishModels: fish {id} wants the build '{build}', which is not there");
+            throw new InvalidDataException($"Data/Art/{FileName}: fish {id} wants the build '{build}', which is not there");
         var whole = Merge(basis, entry);
         whole.Remove("Build");
         whole.TryAdd("Seed", id);
-        try
-        {
-            return whole.Deserialize<FishShape>(Options)!;
-        }
-        catch (JsonException fault)
-        {
-            throw new InvalidDataException($"Data/Art/FishModels: fish {id}: {fault.Message}", fault);
-        }
+        return ArtData.Read<FishShape>(whole, FileName, $"fish {id}");
     }
 
     /// <summary>The basis with what the change says; objects inside are merged too, lists are replaced.</summary>
@@ -59,11 +43,5 @@ public static class FishShapes
         foreach (var (name, value) in change)
             merged[name] = merged[name] is JsonObject inner && value is JsonObject other ? Merge(inner, other) : value?.DeepClone();
         return merged;
-    }
-
-    sealed class HexColor : JsonConverter<Color>
-    {
-        public override Color Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Color.Hex(reader.GetString()!);
-        public override void Write(Utf8JsonWriter writer, Color value, JsonSerializerOptions options) => throw new NotSupportedException();
     }
 }

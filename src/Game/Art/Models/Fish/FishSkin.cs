@@ -1,7 +1,7 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 using Ostrelle.Engine;
 using SkiaSharp;
+using static Ostrelle.Game.Art.SkinPixels;
 
 namespace Ostrelle.Game.Art;
 
@@ -21,7 +21,7 @@ public sealed class FishSkin(FishShape shape)
         canvas.Clear(SKColors.White);
         Rows(canvas, size, SkinMap.BodyShare, 0, BodyColour);
         Rows(canvas, size, SkinMap.FinShare, SkinMap.BodyShare, FinColour);
-        PaintEye(canvas, size);
+        SkinPixels.Eye(canvas, size, shape.Iris);
     }
 
     public void PaintGlow(SKCanvas canvas, float size)
@@ -52,20 +52,6 @@ public sealed class FishSkin(FishShape shape)
             var u = (x + 0.5f) / (int)size * 4;
             return pixel((FinCell)(int)u, u % 1, v);
         });
-
-    static void Fill(SKCanvas canvas, int width, int height, float top, Func<int, float, Vector4> pixel)
-    {
-        var pixels = new uint[width * height];
-        Parallel.For(0, height, y =>
-        {
-            for (var x = 0; x < width; x++)
-                pixels[y * width + x] = Pack(pixel(x, (y + 0.5f) / height));
-        });
-        using var bitmap = SKImage.FromPixelCopy(
-            new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul), MemoryMarshal.AsBytes(pixels.AsSpan()));
-        using var paint = new SKPaint { BlendMode = SKBlendMode.Src };
-        canvas.DrawImage(bitmap, 0, top, new SKSamplingOptions(SKFilterMode.Nearest), paint);
-    }
 
     /// <summary>Scales keep their form: they shrink where the body does.</summary>
     Column[] Columns(int size)
@@ -200,41 +186,5 @@ public sealed class FishSkin(FishShape shape)
         var girth = MathF.Acos((1 - 2 * along) * 0.92f) / MathF.PI;
         var colour = BodyColour(new(0.99f, (outline.Top(1) + outline.Bottom(1)) / 2, 0), girth);
         return new(colour.X, colour.Y, colour.Z);
-    }
-
-    /// <summary>Dark rim, an iris that is lighter below, a wide pupil, one big and one small spark.</summary>
-    void PaintEye(SKCanvas canvas, float size)
-    {
-        var middle = new SKPoint(SkinMap.Eye.X * size, SkinMap.Eye.Y * size);
-        var radius = SkinMap.EyeRadius * size;
-        var iris = Sk(shape.Iris);
-        using var paint = new SKPaint { IsAntialias = true };
-        void Disc(float x, float y, float share, SKColor colour)
-        {
-            paint.Color = colour;
-            canvas.DrawCircle(middle.X + x * radius, middle.Y + y * radius, share * radius, paint);
-        }
-        Disc(0, 0, 1.09f, new SKColor(14, 18, 28));
-        using (var light = SKShader.CreateLinearGradient(
-            middle with { Y = middle.Y - radius * 0.8f }, middle with { Y = middle.Y + radius * 0.8f },
-            [Sk(Color.Mix(shape.Iris, Color.Hex("3A1C08"), 0.45f)), iris, Sk(Color.Mix(shape.Iris, Color.White, 0.45f))], [0, 0.5f, 1], SKShaderTileMode.Clamp))
-        {
-            paint.Color = SKColors.White;
-            paint.Shader = light;
-            canvas.DrawCircle(middle, radius * 0.84f, paint);
-            paint.Shader = null;
-        }
-        Disc(0, 0, 0.52f, new SKColor(10, 12, 20));
-        Disc(-0.22f, -0.26f, 0.20f, SKColors.White);
-        Disc(0.22f, 0.24f, 0.09f, new SKColor(255, 255, 255, 200));
-    }
-
-    static Vector3 Rgb(Color colour) => new Vector3(colour.R, colour.G, colour.B) / 255;
-    static SKColor Sk(Color colour) => new(colour.R, colour.G, colour.B);
-
-    static uint Pack(Vector4 colour)
-    {
-        var value = Vector4.Clamp(colour, Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
-        return (uint)value.X | (uint)value.Y << 8 | (uint)value.Z << 16 | (uint)value.W << 24;
     }
 }
