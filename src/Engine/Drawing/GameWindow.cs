@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 using SkiaSharp;
 
@@ -20,7 +21,7 @@ public sealed unsafe class GameWindow : IDisposable
     const int MostTicksAPicture = 4;
 
     readonly WindowInput input;
-    readonly PictureTarget? target;
+    readonly RenderTarget? target;
     readonly Stopwatch clock = Stopwatch.StartNew();
     double nextTick;
 
@@ -44,7 +45,7 @@ public sealed unsafe class GameWindow : IDisposable
             FitMonitor();
         Measure();
         input = new(pixel => View.ToVirtual(pixel, Raylib.GetRenderHeight()));
-        Painter = new();
+        Painter = new(View);
     }
 
     public Painter2D Painter { get; }
@@ -87,47 +88,52 @@ public sealed unsafe class GameWindow : IDisposable
     public void BeginFrame()
     {
         Measure();
-        Rlgl.DisableScissorTest();
         BindFrame();
-        Rlgl.ClearColor(10, 34, 52, 255);
-        Rlgl.ClearScreenBuffers();
+        Gl.Disable(Gl.ScissorTest);
+        Gl.DepthMask(1);
+        Gl.ClearColor(0.04f, 0.13f, 0.20f, 1);
+        Gl.Clear(Gl.ColorBit | Gl.DepthBit);
         Painter.Begin(View);
     }
 
-    public void EndFrame()
-    {
-        Painter.End();
-        Rlgl.DrawRenderBatchActive();
-    }
+    public void EndFrame() => Painter.Flush();
 
     /// <summary>Makes the window's picture the target again, after something was drawn into a texture.</summary>
     public void BindFrame()
     {
         if (target is null)
-            Rlgl.DisableFramebuffer();
+            Gl.BindFramebuffer(Gl.Framebuffer, 0);
         else
-            Rlgl.EnableFramebuffer(target.Framebuffer);
-        Rlgl.Viewport(View.Left, View.Bottom, View.Width, View.Height);
+            target.Begin();
+        Gl.Viewport(View.Left, View.Bottom, View.Width, View.Height);
     }
 
     /// <summary>The drawn frame as a PNG, without the bars. To be taken after <see cref="EndFrame"/> and before the next frame.</summary>
     public byte[] TakePicture()
     {
+        var pixels = target is null ? ReadWindow() : ReadTarget(target);
         BindFrame();
-        var width = View.Left + View.Width;
-        var height = View.Bottom + View.Height;
-        var pixels = Rlgl.ReadScreenPixels(width, height);
-        try
-        {
-            using var all = SKImage.FromPixels(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)pixels);
-            using var picture = all.Subset(SKRectI.Create(View.Left, 0, View.Width, View.Height));
-            using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
-            return png.ToArray();
-        }
-        finally
-        {
-            Raylib.MemFree(pixels);
-        }
+        using var picture = new SKBitmap(new SKImageInfo(View.Width, View.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var stride = View.Width * 4;
+        for (var row = 0; row < View.Height; row++) // the lowest comes first
+            Marshal.Copy(pixels, (View.Height - 1 - row) * stride, picture.GetPixels() + row * picture.RowBytes, stride);
+        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
+        return png.ToArray();
+    }
+
+    byte[] ReadWindow()
+    {
+        var pixels = new byte[View.Width * View.Height * 4];
+        BindFrame();
+        fixed (void* start = pixels)
+            Gl.ReadPixels(View.Left, View.Bottom, View.Width, View.Height, Gl.Rgba, Gl.UnsignedByte, start);
+        return pixels;
+    }
+
+    static byte[] ReadTarget(RenderTarget target)
+    {
+        target.Resolve();
+        return target.Read();
     }
 
     /// <summary>The picture in the task bar and the title bar.</summary>
@@ -150,7 +156,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void Dispose()
     {
         Painter.Dispose();
-        target?.Dispose();
+        target?.Free();
         Raylib.CloseWindow();
     }
 

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using System.Text;
 
@@ -10,32 +11,36 @@ namespace Ostrelle.Engine;
 public sealed class Painter2D : IPainter2D, IDisposable
 {
     readonly QuadBatch batch = new();
-    readonly GlyphAtlas glyphs = new();
-    readonly SpriteAtlas sprites = new();
-    readonly Stack<QuadBatch.Clip> clips = [];
+    readonly Stack<PixelClip> clips = [];
+    Sheets sheets;
+    GlyphAtlas glyphs;
+    SpriteAtlas sprites;
     ScreenView view;
-    QuadBatch.Clip clip;
-    uint sheet;
+    PixelClip clip;
+
+    internal Painter2D(in ScreenView view)
+    {
+        this.view = view;
+        MakeSheets();
+    }
 
     /// <summary>What the last frame took from the graphics card.</summary>
     public int DrawCalls => batch.DrawCalls;
 
     internal void Begin(in ScreenView newView)
     {
-        if (newView.Height != view.Height)
-        {
-            sprites.Clear();
-            glyphs.Clear();
-        }
+        var scaled = newView.Height != view.Height;
         view = newView;
+        if (scaled)
+        {
+            FreeSheets();
+            MakeSheets();
+        }
         clip = new(view.Left, view.Bottom, view.Width, view.Height);
         clips.Clear();
-        sheet = glyphs.Texture;
         sprites.NextFrame();
-        batch.Begin();
+        batch.Begin(sheets);
     }
-
-    internal void End() => Flush();
 
     /// <summary>Draws what was gathered so far. Needed before anybody else draws into the same frame.</summary>
     public void Flush() => batch.Flush();
@@ -46,8 +51,6 @@ public sealed class Painter2D : IPainter2D, IDisposable
             return;
         var density = view.PixelsPerUnit * Detail(place);
         var sprite = sprites.Find(art, width, height, density);
-        if (sprite.Page is not null)
-            sheet = sprite.Texture;
 
         // Uncut sides take the room for shadows along, but half a pixel, which keeps the neighbours out.
         var edge = sprite.Edge - 0.5f;
@@ -59,23 +62,23 @@ public sealed class Painter2D : IPainter2D, IDisposable
         var (unitX, unitY) = (width / sprite.Width, height / sprite.Height);
         var box = new Box(left * unitX - width / 2, height / 2 - bottom * unitY, right * unitX - width / 2, height / 2 - top * unitY);
         var (u, v) = (sprite.Left + sprite.Edge, sprite.Top + sprite.Edge);
-        var texture = new Box((u + left) / sprite.TextureWidth, (v + bottom) / sprite.TextureHeight, (u + right) / sprite.TextureWidth, (v + top) / sprite.TextureHeight);
-        Quad(sprite.Texture, ToClip(Snap(place, width, height)), box, texture, Premultiply(tint), Premultiply(tint));
+        var (across, down) = (sprite.TextureSize.X, sprite.TextureSize.Y);
+        var source = new Source(sprite.Texture, sprite.Sheet?.Layer ?? 0, new((u + left) / across, (v + bottom) / down, (u + right) / across, (v + top) / down));
+        Quad(source, ToClip(Snap(place, width, height)), box, Premultiply(tint), Premultiply(tint));
     }
 
     public void Text(ReadOnlySpan<char> line, TextStyle style, in Matrix3x2 place, Color tint, TextAlign align)
     {
         if (tint.A == 0 || line.IsEmpty)
             return;
-        if (glyphs.Full)
+        if (glyphs.IsFull)
         {
             Flush();
             glyphs.Clear();
         }
-        sheet = glyphs.Texture;
         var start = align == TextAlign.Left ? 0 : Fonts.Measure(line, style) * (align == TextAlign.Center ? -0.5f : -1);
         var bucket = GlyphAtlas.Bucket(style.Size * view.PixelsPerUnit * Detail(place));
-        var matrix = Matrix3x2.CreateScale(style.Size) * Matrix3x2.CreateTranslation(start, -CapitalMiddle * style.Size) * ToClip(place);
+        var matrix = Matrix3x2.CreateScale(style.Size) * ToClip(SnapLine(Matrix3x2.CreateTranslation(start, -CapitalMiddle * style.Size) * place));
 
         // All outlines before any body, or each letter would cut into its neighbour.
         if (style.Outline is { } outline)
@@ -92,15 +95,14 @@ public sealed class Painter2D : IPainter2D, IDisposable
     public void Picture(Texture texture, in Matrix3x2 place, float width, float height, Color tint)
     {
         var box = new Box(-width / 2, -height / 2, width / 2, height / 2);
-        var part = texture.BottomUp ? new Box(0, 0, 1, 1) : new Box(0, 1, 1, 0);
-        Quad(texture.Id, ToClip(place), box, part, Premultiply(tint), Premultiply(tint));
+        var source = new Source(texture.Id, 0, texture.BottomUp ? new(0, 0, 1, 1) : new(0, 1, 1, 0));
+        Quad(source, ToClip(place), box, Premultiply(tint), Premultiply(tint));
     }
 
     public void Fill(in Matrix3x2 place, float width, float height, Color color)
     {
-        const float White = AtlasPage.WhitePoint;
         var box = new Box(-width / 2, -height / 2, width / 2, height / 2);
-        Quad(sheet, ToClip(place), box, new(White, White, White, White), Premultiply(color), Premultiply(color));
+        Quad(glyphs.White, ToClip(place), box, Premultiply(color), Premultiply(color));
     }
 
     public void PushClip(float left, float bottom, float right, float top)
@@ -119,13 +121,25 @@ public sealed class Painter2D : IPainter2D, IDisposable
     public void Dispose()
     {
         batch.Dispose();
+        FreeSheets();
+    }
+
+    [MemberNotNull(nameof(sheets), nameof(glyphs), nameof(sprites))]
+    void MakeSheets()
+    {
+        sheets = new(2 + (int)MathF.Ceiling(view.PixelsPerUnit));
+        glyphs = new(sheets.Pages[0]);
+        sprites = new(sheets.Pages[1..]);
+    }
+
+    void FreeSheets()
+    {
         glyphs.Dispose();
         sprites.Dispose();
+        sheets.Dispose();
     }
 
     const float CapitalMiddle = 0.345f;
-
-    readonly record struct Box(float Left, float Bottom, float Right, float Top);
 
     void Row(ReadOnlySpan<char> line, int bucket, int layer, in Matrix3x2 matrix, Color top, Color bottom)
     {
@@ -135,26 +149,26 @@ public sealed class Painter2D : IPainter2D, IDisposable
         {
             var letter = Fonts.Find(rune);
             var cell = glyphs.Find(letter, bucket, layer);
-            if (cell.Right > cell.Left)
-                Quad(glyphs.Texture, pen, new(cell.Left, cell.Bottom, cell.Right, cell.Top),
-                    new(cell.TextureLeft, cell.TextureBottom, cell.TextureRight, cell.TextureTop), high, low);
+            if (cell.Ink.Right > cell.Ink.Left)
+                Quad(cell.Source, pen, cell.Ink, high, low);
             pen.M31 += letter.Advance * pen.M11;
             pen.M32 += letter.Advance * pen.M12;
         }
     }
 
-    void Quad(uint texture, in Matrix3x2 matrix, in Box box, in Box part, uint top, uint bottom)
+    void Quad(in Source source, in Matrix3x2 matrix, in Box box, uint top, uint bottom)
     {
         if (clip.Width == 0 || clip.Height == 0)
             return;
         var right = new Vector2(matrix.M11, matrix.M12);
         var up = new Vector2(matrix.M21, matrix.M22);
         var origin = new Vector2(matrix.M31, matrix.M32);
-        var corners = batch.Add(texture, clip);
-        corners[0] = new() { Position = origin + right * box.Left + up * box.Top, Texture = new(part.Left, part.Top), Color = top };
-        corners[1] = new() { Position = origin + right * box.Left + up * box.Bottom, Texture = new(part.Left, part.Bottom), Color = bottom };
-        corners[2] = new() { Position = origin + right * box.Right + up * box.Bottom, Texture = new(part.Right, part.Bottom), Color = bottom };
-        corners[3] = new() { Position = origin + right * box.Right + up * box.Top, Texture = new(part.Right, part.Top), Color = top };
+        var part = source.Part;
+        var corners = batch.Add(source.Texture, clip);
+        corners[0] = new(origin + right * box.Left + up * box.Top, new(part.Left, part.Top, source.Layer), top);
+        corners[1] = new(origin + right * box.Left + up * box.Bottom, new(part.Left, part.Bottom, source.Layer), bottom);
+        corners[2] = new(origin + right * box.Right + up * box.Bottom, new(part.Right, part.Bottom, source.Layer), bottom);
+        corners[3] = new(origin + right * box.Right + up * box.Top, new(part.Right, part.Top, source.Layer), top);
     }
 
     static Matrix3x2 ToClip(in Matrix3x2 place)
@@ -174,6 +188,13 @@ public sealed class Painter2D : IPainter2D, IDisposable
             M31 = MathF.Round((place.M31 - width / 2) * scale) / scale + width / 2,
             M32 = MathF.Round((place.M32 - height / 2) * scale) / scale + height / 2,
         };
+    }
+
+    /// <summary>Upright lines stand on a whole pixel, which keeps small letters sharp.</summary>
+    Matrix3x2 SnapLine(in Matrix3x2 place)
+    {
+        var scale = view.PixelsPerUnit;
+        return place.M12 != 0 || place.M21 != 0 ? place : place with { M32 = MathF.Round(place.M32 * scale) / scale };
     }
 
     /// <summary>How much larger than usual something is painted. Small changes, as when a window springs open, need no new painting.</summary>

@@ -1,92 +1,70 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
-using System.Text;
-using Raylib_cs;
 
 namespace Ostrelle.Engine;
 
+/// <summary>A corner of a quad. The third of <paramref name="Texture"/> is the sheet's number.</summary>
+[StructLayout(LayoutKind.Sequential)]
+readonly record struct Corner(Vector2 Position, Vector3 Texture, uint Color);
+
+/// <summary>A rectangle of the window, in pixels from its lower left corner, that drawing is cut at.</summary>
+readonly record struct PixelClip(int Left, int Bottom, int Width, int Height);
+
 /// <summary>
 /// Gathers a frame's textured quads in memory and hands them to the graphics card in one piece, one draw call for each
-/// run of quads that share texture and clip. Colours are multiplied by their alpha throughout.
+/// run of quads that share texture and clip.
 /// </summary>
 sealed unsafe class QuadBatch : IDisposable
 {
-    const int MaxQuads = 16384; // what 16-bit indexes reach
+    const int MostQuads = 16384; // what 16-bit indexes reach
 
-    [StructLayout(LayoutKind.Sequential)]
-    public struct Vertex
-    {
-        public Vector2 Position;
-        public Vector2 Texture;
-        public uint Color;
-    }
+    /// <summary>Names the sheets in place of a texture.</summary>
+    public const uint FromSheets = 0;
 
-    record struct Run(uint Texture, Clip Clip, int First, int Count);
+    record struct Run(uint Texture, PixelClip Clip, int First, int Count);
 
-    /// <summary>A scissor rectangle in pixels from the lower left corner.</summary>
-    public readonly record struct Clip(int Left, int Bottom, int Width, int Height);
-
-    const string VertexShader = """
-        #version 330
-        in vec2 vertexPosition;
-        in vec2 vertexTexCoord;
-        in vec4 vertexColor;
-        out vec2 place;
-        out vec4 tint;
-        void main()
-        {
-            place = vertexTexCoord;
-            tint = vertexColor;
-            gl_Position = vec4(vertexPosition, 0.0, 1.0);
-        }
-        """;
-
-    const string FragmentShader = """
-        #version 330
-        in vec2 place;
-        in vec4 tint;
-        out vec4 color;
-        uniform sampler2D texture0;
-        void main()
-        {
-            color = texture(texture0, place) * tint;
-        }
-        """;
-
-    readonly Vertex[] vertices = GC.AllocateArray<Vertex>(MaxQuads * 4, pinned: true);
+    readonly Corner[] corners = GC.AllocateArray<Corner>(MostQuads * 4, pinned: true);
     readonly List<Run> runs = [];
-    readonly uint shader, vertexArray, vertexBuffer, indexBuffer;
+    readonly Shader sheetShader = new("paint.vert", "paint.frag", "SHEETS");
+    readonly Shader pictureShader = new("paint.vert", "paint.frag");
+    readonly uint array = Gl.Make(Gl.GenVertexArrays);
+    readonly uint buffer = Gl.Make(Gl.GenBuffers);
+    readonly uint indexes = Gl.Make(Gl.GenBuffers);
+    Sheets? sheets;
     int quads;
 
     public QuadBatch()
     {
-        shader = LoadShader();
-        vertexArray = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(vertexArray);
-        vertexBuffer = Rlgl.LoadVertexBuffer(null, vertices.Length * sizeof(Vertex), true);
-        Attribute(0, 2, Rlgl.FLOAT, false, 0);
-        Attribute(1, 2, Rlgl.FLOAT, false, 8);
-        Attribute(3, 4, Rlgl.UNSIGNED_BYTE, true, 16);
-        indexBuffer = LoadIndexes();
-        Rlgl.DisableVertexArray();
+        Gl.BindVertexArray(array);
+        Gl.BindBuffer(Gl.ArrayBuffer, buffer);
+        Gl.BindBuffer(Gl.ElementBuffer, indexes);
+        Attribute(0, 2, Gl.Float, 0);
+        Attribute(1, 3, Gl.Float, 8);
+        Attribute(2, 4, Gl.UnsignedByte, 20);
+        FillIndexes();
+        Gl.BindVertexArray(0);
     }
 
     public int DrawCalls { get; private set; }
 
     /// <summary>Room for one quad, to be filled in the order upper left, lower left, lower right, upper right.</summary>
-    public Span<Vertex> Add(uint texture, in Clip clip)
+    public Span<Corner> Add(uint texture, in PixelClip clip)
     {
-        if (quads == MaxQuads)
+        if (quads == MostQuads)
             Flush();
         var last = runs.Count - 1;
         if (last >= 0 && runs[last].Texture == texture && runs[last].Clip == clip)
             CollectionsMarshal.AsSpan(runs)[last].Count++;
         else
             runs.Add(new(texture, clip, quads, 1));
-        return vertices.AsSpan(quads++ * 4, 4);
+        return corners.AsSpan(quads++ * 4, 4);
     }
 
-    public void Begin() => DrawCalls = 0;
+    public void Begin(Sheets from)
+    {
+        sheets = from;
+        DrawCalls = 0;
+    }
 
     /// <summary>Draws what was gathered. Needed before anybody else draws into the same picture.</summary>
     public void Flush()
@@ -94,17 +72,10 @@ sealed unsafe class QuadBatch : IDisposable
         if (quads == 0)
             return;
         SetState();
-        fixed (Vertex* data = vertices)
-            Rlgl.UpdateVertexBuffer(vertexBuffer, data, quads * 4 * sizeof(Vertex), 0);
-        Clip? clip = null;
+        fixed (Corner* data = corners)
+            Gl.BufferData(Gl.ArrayBuffer, quads * 4 * sizeof(Corner), data, Gl.DynamicDraw);
         foreach (var run in runs)
-        {
-            if (run.Clip != clip)
-                Rlgl.Scissor(run.Clip.Left, run.Clip.Bottom, run.Clip.Width, run.Clip.Height);
-            clip = run.Clip;
-            Rlgl.EnableTexture(run.Texture);
-            Rlgl.DrawVertexArrayElements(run.First * 6, run.Count * 6, null);
-        }
+            Draw(run);
         ResetState();
         DrawCalls += runs.Count;
         runs.Clear();
@@ -113,57 +84,56 @@ sealed unsafe class QuadBatch : IDisposable
 
     public void Dispose()
     {
-        Rlgl.UnloadVertexArray(vertexArray);
-        Rlgl.UnloadVertexBuffer(vertexBuffer);
-        Rlgl.UnloadVertexBuffer(indexBuffer);
-        Rlgl.UnloadShaderProgram(shader);
+        Gl.Free(Gl.DeleteVertexArrays, array);
+        Gl.Free(Gl.DeleteBuffers, buffer);
+        Gl.Free(Gl.DeleteBuffers, indexes);
+    }
+
+    void Draw(in Run run)
+    {
+        if (run.Texture == FromSheets)
+            sheetShader.Use();
+        else
+        {
+            pictureShader.Use();
+            Gl.BindTexture(Gl.Texture2D, run.Texture);
+        }
+        Gl.Scissor(run.Clip.Left, run.Clip.Bottom, run.Clip.Width, run.Clip.Height);
+        Gl.DrawElements(Gl.Triangles, run.Count * 6, Gl.UnsignedShort, run.First * 6 * sizeof(ushort));
     }
 
     void SetState()
     {
-        Rlgl.DrawRenderBatchActive();
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableDepthMask();
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.EnableScissorTest();
-        Rlgl.EnableShader(shader);
-        Rlgl.ActiveTextureSlot(0);
-        Rlgl.EnableVertexArray(vertexArray);
+        Gl.Disable(Gl.DepthTest);
+        Gl.Disable(Gl.CullFace);
+        Gl.Enable(Gl.Blend);
+        Gl.Enable(Gl.ScissorTest);
+        Gl.BlendFuncSeparate(Gl.One, Gl.OneMinusSourceAlpha, Gl.One, Gl.OneMinusSourceAlpha);
+        Gl.BindVertexArray(array);
+        Gl.BindBuffer(Gl.ArrayBuffer, buffer);
+        sheets?.Bind();
     }
 
     static void ResetState()
     {
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableTexture();
-        Rlgl.DisableShader();
-        Rlgl.DisableScissorTest();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
-        Rlgl.EnableBackfaceCulling();
-        Rlgl.EnableDepthMask();
+        Gl.Disable(Gl.ScissorTest);
+        Gl.BindVertexArray(0);
+        Gl.UseProgram(0);
     }
 
-    static uint LoadShader()
+    static void Attribute(uint index, int size, uint type, int offset)
     {
-        fixed (byte* vertex = Encoding.ASCII.GetBytes(VertexShader + '\0'))
-        fixed (byte* fragment = Encoding.ASCII.GetBytes(FragmentShader + '\0'))
-            return Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
+        Gl.EnableVertexAttribArray(index);
+        Gl.VertexAttribPointer(index, size, type, type == Gl.Float ? (byte)0 : (byte)1, sizeof(Corner), offset);
     }
 
-    static void Attribute(uint index, int size, int type, bool normalised, int offset)
+    static void FillIndexes()
     {
-        Rlgl.SetVertexAttribute(index, size, type, normalised, sizeof(Vertex), offset);
-        Rlgl.EnableVertexAttribute(index);
-    }
-
-    static uint LoadIndexes()
-    {
-        ReadOnlySpan<int> corners = [0, 1, 2, 0, 2, 3];
-        var indexes = new ushort[MaxQuads * 6];
-        for (var i = 0; i < indexes.Length; i++)
-            indexes[i] = (ushort)(i / 6 * 4 + corners[i % 6]);
-        fixed (ushort* data = indexes)
-            return Rlgl.LoadVertexBufferElement(data, indexes.Length * sizeof(ushort), false);
+        ReadOnlySpan<int> order = [0, 1, 2, 0, 2, 3];
+        var all = new ushort[MostQuads * 6];
+        for (var i = 0; i < all.Length; i++)
+            all[i] = (ushort)(i / 6 * 4 + order[i % 6]);
+        fixed (ushort* data = all)
+            Gl.BufferData(Gl.ElementBuffer, all.Length * sizeof(ushort), data, Gl.StaticDraw);
     }
 }

@@ -1,36 +1,16 @@
 using System.Runtime.CompilerServices;
-using Raylib_cs;
 using SkiaSharp;
 
 namespace Ostrelle.Engine;
 
-/// <summary>One sprite painted for one size. Around the art lies <see cref="Edge"/> pixels of room for shadows.</summary>
-sealed class PaintedSprite
-{
-    public required uint Texture { get; init; }
-    public required AtlasPage? Page { get; init; }
-    public required int Left { get; init; }
-    public required int Top { get; init; }
-    public required int Width { get; init; }
-    public required int Height { get; init; }
-    public required int Edge { get; init; }
-    public required float TextureWidth { get; init; }
-    public required float TextureHeight { get; init; }
-    public long LastUse;
-
-    public int FullWidth => Width + 2 * Edge;
-    public int FullHeight => Height + 2 * Edge;
-}
-
 /// <summary>
-/// Paints each sprite once for each size it is shown at, and keeps it in shared pages. When they are full, what hasn't
+/// Paints each sprite once for each size it is shown at, and keeps it on shared sheets. When they are full, what hasn't
 /// been shown for longest makes room. Large pieces have a texture of their own.
 /// </summary>
-sealed unsafe class SpriteAtlas : IDisposable
+sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
 {
     const int LargePiece = 1000;
     const int LargestPiece = 4096;
-    const int MostPages = 4;
     const int MostLargePieces = 12;
 
     readonly record struct Key(SpriteArt Art, int Width, int Height)
@@ -40,7 +20,6 @@ sealed unsafe class SpriteAtlas : IDisposable
     }
 
     readonly Dictionary<Key, PaintedSprite> sprites = [];
-    readonly List<AtlasPage> pages = [];
     long frame = 1;
 
     public void NextFrame() => frame++;
@@ -56,21 +35,11 @@ sealed unsafe class SpriteAtlas : IDisposable
         return sprite;
     }
 
-    public void Clear()
-    {
-        foreach (var sprite in sprites.Values)
-            if (sprite.Page is null)
-                Rlgl.UnloadTexture(sprite.Texture);
-        sprites.Clear();
-        foreach (var page in pages)
-            page.Clear();
-    }
-
     public void Dispose()
     {
-        Clear();
-        foreach (var page in pages)
-            page.Dispose();
+        foreach (var sprite in sprites.Values)
+            if (sprite.Sheet is null)
+                Gl.Free(Gl.DeleteTextures, sprite.Texture);
     }
 
     PaintedSprite Paint(Key key, float density)
@@ -85,59 +54,41 @@ sealed unsafe class SpriteAtlas : IDisposable
             canvas.Scale(density);
             key.Art.Paint(canvas, key.Width / density, key.Height / density);
         }
-        return Math.Max(info.Width, info.Height) > LargePiece ? Alone(bitmap, key, edge) : OnPage(bitmap, key, edge);
-    }
-
-    PaintedSprite Alone(SKBitmap bitmap, Key key, int edge)
-    {
-        if (sprites.Values.Count(sprite => sprite.Page is null) >= MostLargePieces)
-            DropOldest(large: true);
-        var texture = Rlgl.LoadTexture((void*)bitmap.GetPixels(), bitmap.Width, bitmap.Height, PixelFormat.UncompressedR8G8B8A8, 1);
-        Textures.SetSmooth(texture);
-        return new()
+        if (Math.Max(info.Width, info.Height) <= LargePiece && FindRoom(info.Width, info.Height, out var left, out var top) is { } sheet)
         {
-            Texture = texture, Page = null, Left = 0, Top = 0, Width = key.Width, Height = key.Height, Edge = edge,
-            TextureWidth = bitmap.Width, TextureHeight = bitmap.Height,
-        };
-    }
-
-    PaintedSprite OnPage(SKBitmap bitmap, Key key, int edge)
-    {
-        var page = FindRoom(bitmap.Width, bitmap.Height, out var left, out var top);
-        page.Write(left, top, bitmap.Width, bitmap.Height, (void*)bitmap.GetPixels());
-        return new()
-        {
-            Texture = page.Texture, Page = page, Left = left, Top = top, Width = key.Width, Height = key.Height, Edge = edge,
-            TextureWidth = AtlasPage.Size, TextureHeight = AtlasPage.Size,
-        };
-    }
-
-    AtlasPage FindRoom(int width, int height, out int left, out int top)
-    {
-        while (true)
-        {
-            foreach (var page in pages)
-                if (page.TryAdd(width, height, out left, out top))
-                    return page;
-            // What this frame shows must stay, even if that takes another page.
-            if (pages.Count < MostPages || !DropOldest(large: false))
-                pages.Add(new(PixelFormat.UncompressedR8G8B8A8));
+            sheet.Write(left, top, info.Width, info.Height, (void*)bitmap.GetPixels());
+            return new(key.Width, key.Height, edge, sheet, QuadBatch.FromSheets, left, top, new(Sheets.Size));
         }
+        if (sprites.Values.Count(sprite => sprite.Sheet is null) >= MostLargePieces)
+            DropOldest(large: true);
+        var texture = GlTexture.Make(info.Width, info.Height, Gl.Rgba8, Gl.Rgba, Gl.UnsignedByte, (void*)bitmap.GetPixels(), mips: false);
+        return new(key.Width, key.Height, edge, null, texture, 0, 0, new(info.Width, info.Height));
+    }
+
+    /// <summary>None when the sheets are full of what this frame shows.</summary>
+    Sheet? FindRoom(int width, int height, out int left, out int top)
+    {
+        do
+            foreach (var sheet in sheets)
+                if (sheet.TryAdd(width, height, out left, out top))
+                    return sheet;
+        while (DropOldest(large: false));
+        (left, top) = (0, 0);
+        return null;
     }
 
     bool DropOldest(bool large)
     {
         var (oldest, key) = (frame, default(Key));
         foreach (var (candidate, sprite) in sprites)
-            if (sprite.Page is null == large && sprite.LastUse < oldest)
+            if (sprite.Sheet is null == large && sprite.LastUse < oldest)
                 (oldest, key) = (sprite.LastUse, candidate);
-        if (oldest == frame)
+        if (!sprites.Remove(key, out var dropped))
             return false;
-        sprites.Remove(key, out var dropped);
-        if (dropped!.Page is { } page)
-            page.Remove(dropped.Left, dropped.Top, dropped.FullWidth);
+        if (dropped.Sheet is { } home)
+            home.Remove(dropped.Left, dropped.Top, dropped.Width + 2 * dropped.Edge);
         else
-            Rlgl.UnloadTexture(dropped.Texture);
+            Gl.Free(Gl.DeleteTextures, dropped.Texture);
         return true;
     }
 }

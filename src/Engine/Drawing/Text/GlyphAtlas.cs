@@ -1,10 +1,9 @@
-using Raylib_cs;
 using SkiaSharp;
 
 namespace Ostrelle.Engine;
 
-/// <summary>Where one letter in one size and layer lies: its box around the pen point (shares of the text size, y up) and in the texture.</summary>
-readonly record struct GlyphCell(int Key, float Left, float Bottom, float Right, float Top, float TextureLeft, float TextureTop, float TextureRight, float TextureBottom);
+/// <summary>One letter in one size and layer. <paramref name="Ink"/> lies around the pen point, in shares of the text size, y up.</summary>
+readonly record struct GlyphCell(int Key, Box Ink, Source Source);
 
 /// <summary>
 /// White masks of letters, drawn on first use. A mask serves every colour. There is a layer for the letter's body and
@@ -18,37 +17,46 @@ sealed unsafe class GlyphAtlas : IDisposable
 
     static readonly int[] Buckets = [16, 24, 36, 54, 81, 122, 183];
 
-    readonly AtlasPage page = new(PixelFormat.UncompressedGrayAlpha);
     readonly SKBitmap mask = new(new SKImageInfo(Largest, Largest, SKColorType.Alpha8, SKAlphaType.Premul));
-    readonly SKCanvas canvas;
-    readonly ushort[] pixels = new ushort[Largest * Largest];
+    readonly uint[] pixels = new uint[Largest * Largest];
     readonly SKPaint pen = new() { IsAntialias = true, Color = SKColors.White, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round };
-    int round = 1;
+    readonly Sheet sheet;
 
-    public GlyphAtlas() => canvas = new(mask);
+    // Letters outlive an atlas: their cells are valid for the round they were drawn in.
+    static int rounds;
+    int round;
 
-    public uint Texture => page.Texture;
+    public GlyphAtlas(Sheet sheet)
+    {
+        this.sheet = sheet;
+        Clear();
+    }
 
     /// <summary>Set when a letter found no room. The atlas is then to be cleared as soon as nothing drawn from it is pending.</summary>
-    public bool Full { get; private set; }
+    public bool IsFull { get; private set; }
+
+    /// <summary>For plain fills, so that they need no other texture.</summary>
+    public Source White { get; private set; }
 
     public void Clear()
     {
-        page.Clear();
-        round++;
-        Full = false;
+        sheet.Clear();
+        round = ++rounds;
+        IsFull = false;
+        MakeWhite();
     }
 
-    /// <summary>The smallest size that needs hardly any enlarging.</summary>
+    /// <summary>Which painted size serves a wanted one. Small letters are taken larger and shrunk, which keeps them sharp between pixels.</summary>
     public static int Bucket(float pixels)
     {
+        var least = pixels * (pixels < 30 ? 1.35f : 0.94f);
         var bucket = 0;
-        while (bucket < Buckets.Length - 1 && Buckets[bucket] < 0.94f * pixels)
+        while (bucket < Buckets.Length - 1 && Buckets[bucket] < least)
             bucket++;
         return bucket;
     }
 
-    public static int Layer(float outline) => (int)(outline * 100 + 0.5f);
+    public static int Layer(float outline) => Math.Clamp((int)(outline * 100 + 0.5f), 1, 255);
 
     /// <summary>The letter's cell, drawn now if it is new. Without room the cell is empty.</summary>
     public GlyphCell Find(Letter letter, int bucket, int layer)
@@ -57,18 +65,16 @@ sealed unsafe class GlyphAtlas : IDisposable
         foreach (ref readonly var cell in letter.Cells.AsSpan())
             if (cell.Key == key)
                 return cell;
-        if (Full)
+        if (IsFull)
             return default;
         var made = Draw(letter, Buckets[bucket], layer / 100f) with { Key = key };
-        if (!Full)
+        if (!IsFull)
             letter.Cells = [.. letter.Cells.Where(cell => cell.Key >> 16 == round), made];
         return made;
     }
 
     public void Dispose()
     {
-        page.Dispose();
-        canvas.Dispose();
         mask.Dispose();
         pen.Dispose();
     }
@@ -80,39 +86,51 @@ sealed unsafe class GlyphAtlas : IDisposable
             return default;
         var scale = size / FontFace.Em;
         var stroke = outline == 0 ? Fattening : letter.Dense ? outline * DenseOutline : outline;
-        var ink = shape.TightBounds;
+        var bounds = shape.TightBounds;
         var edge = stroke * size / 2 + 1.5f;
-        var (left, top) = ((int)MathF.Floor(ink.Left * scale - edge), (int)MathF.Floor(ink.Top * scale - edge));
-        var width = Math.Min(Largest, (int)MathF.Ceiling(ink.Right * scale + edge) - left);
-        var height = Math.Min(Largest, (int)MathF.Ceiling(ink.Bottom * scale + edge) - top);
-        if (!page.TryAdd(width, height, out var x, out var y))
+        var (left, top) = ((int)MathF.Floor(bounds.Left * scale - edge), (int)MathF.Floor(bounds.Top * scale - edge));
+        var width = Math.Min(Largest, (int)MathF.Ceiling(bounds.Right * scale + edge) - left);
+        var height = Math.Min(Largest, (int)MathF.Ceiling(bounds.Bottom * scale + edge) - top);
+        if (!sheet.TryAdd(width, height, out var x, out var y))
         {
-            Full = true;
+            IsFull = true;
             return default;
         }
+        using var canvas = new SKCanvas(mask);
         canvas.Clear();
-        canvas.Save();
         canvas.Translate(-left, -top);
         canvas.Scale(scale);
         pen.StrokeWidth = stroke * FontFace.Em;
         canvas.DrawPath(shape, pen);
-        canvas.Restore();
         Upload(x, y, width, height);
 
         // Half a pixel less on each side, all of it empty, keeps the neighbours out.
-        const float Texel = 1f / AtlasPage.Size, Half = 0.5f;
-        return new(0, (left + Half) / size, -(top + height - Half) / size, (left + width - Half) / size, -(top + Half) / size,
-            (x + Half) * Texel, (y + Half) * Texel, (x + width - Half) * Texel, (y + height - Half) * Texel);
+        const float Texel = 1f / Sheets.Size, Half = 0.5f;
+        var ink = new Box((left + Half) / size, -(top + height - Half) / size, (left + width - Half) / size, -(top + Half) / size);
+        return new(0, ink, At((x + Half) * Texel, (y + height - Half) * Texel, (x + width - Half) * Texel, (y + Half) * Texel));
     }
 
-    /// <summary>Both channels hold the mask: white multiplied by its alpha.</summary>
+    void MakeWhite()
+    {
+        const int Side = 4;
+        const float Middle = Side / 2f / Sheets.Size;
+        sheet.TryAdd(Side, Side, out var left, out var top);
+        var white = stackalloc uint[Side * Side];
+        new Span<uint>(white, Side * Side).Fill(uint.MaxValue);
+        sheet.Write(left, top, Side, Side, white);
+        White = At(Middle, Middle, Middle, Middle);
+    }
+
+    Source At(float left, float bottom, float right, float top) => new(QuadBatch.FromSheets, sheet.Layer, new(left, bottom, right, top));
+
+    /// <summary>White, multiplied by the mask.</summary>
     void Upload(int left, int top, int width, int height)
     {
         var rows = mask.GetPixelSpan();
         for (var y = 0; y < height; y++)
             for (var x = 0; x < width; x++)
-                pixels[y * width + x] = (ushort)(rows[y * mask.RowBytes + x] * 0x101);
-        fixed (ushort* data = pixels)
-            page.Write(left, top, width, height, data);
+                pixels[y * width + x] = rows[y * mask.RowBytes + x] * 0x01010101u;
+        fixed (uint* data = pixels)
+            sheet.Write(left, top, width, height, data);
     }
 }
