@@ -13,8 +13,6 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyEnergy(Reply reply)
     {
-        if (!reply.IsOk)
-            return;
         var data = reply.Data;
         foreach (var row in data.List("energy_list"))
             if (row.Int("code") is var code && code >= 0 && code < Hub.spendEnergy.Length)
@@ -35,15 +33,12 @@ public sealed partial class VeskFacebook_Json
     /// <summary>The reminder follows when the countdown shows the new time.</summary>
     static IEnumerator Synk_Energy_wait()
     {
-        yield return Wait.Seconds(1);
+        yield return Wait.RealSeconds(1);
         Player.SetEnergyAlarm();
     }
 
-    void ApplyMembership(Reply reply)
-    {
-        if (reply.IsOk)
-            Hub.MemberShipGrp.SetVip(reply.Data.Int("isMember") == 1, reply.Data.Long("memberEndTime"), reply.Data.Long("memberFreeEndTime"));
-    }
+    static void ApplyMembership(Reply reply) =>
+        Hub.MemberShipGrp.SetVip(reply.Data.Int("isMember") == 1, reply.Data.Long("memberEndTime"), reply.Data.Long("memberFreeEndTime"));
 
     /// <summary>What a purchase leaves shows when its popup closes.</summary>
     static void SetPendingMoney(int coins, int bucks) => (Player.tempCoins, Player.tempBucks) = (coins, bucks);

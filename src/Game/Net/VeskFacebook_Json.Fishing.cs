@@ -119,8 +119,6 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyCast(Reply reply)
     {
-        if (!reply.IsOk)
-            return;
         Player.energy = reply.Data.Int("energy");
         Player.EnergyTime = reply.Data.Long("energyTime");
         for (var item = 408; item <= 410; item++)
@@ -129,16 +127,11 @@ public sealed partial class VeskFacebook_Json
         Player.SetEnergyAlarm();
     }
 
-    void ApplyLureUsed(Reply reply)
-    {
-        if (reply.IsOk)
-            Player.inventory.SetLureCountByLongIndex(reply.Sent<Json_6009>().rIndex, reply.Data.Int("rCount"));
-    }
+    static void ApplyLureUsed(Reply reply) =>
+        Player.inventory.SetLureCountByLongIndex(reply.Sent<Json_6009>().rIndex, reply.Data.Int("rCount"));
 
     void ApplyItemUsed(Reply reply)
     {
-        if (!reply.IsOk)
-            return;
         var item = reply.Data.Int("itemIndex");
         var counts = reply.Read<Result_6013>().data.itemAmounts;
         if (item - 408 is >= 0 and var i && i < counts.Count)
@@ -149,19 +142,8 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyFishingCancelled(Reply reply)
     {
-        if (reply.IsOk)
-        {
-            Popups.pause_end = 1;
-            ShowBattleGear();
-        }
-        else
-            Popup(32);
-    }
-
-    void ApplyCatch(Reply reply)
-    {
-        if (reply.IsOk)
-            ApplyCatchTotals(reply);
+        Popups.pause_end = 1;
+        ShowBattleGear();
     }
 
     void ApplyTournamentCatch(Reply reply)
@@ -176,10 +158,10 @@ public sealed partial class VeskFacebook_Json
             if (reply.Code == 2)
                 tournament.tIsOpen = false;
         }
-        ApplyCatchTotals(reply);
+        ApplyCatch(reply);
     }
 
-    static void ApplyCatchTotals(Reply reply)
+    static void ApplyCatch(Reply reply)
     {
         var data = reply.Data;
         var fish = reply.Sent<Json_6023>().fishid;

@@ -41,11 +41,6 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyFoundPlayers(Reply reply)
     {
-        if (!reply.IsOk)
-        {
-            Popup(32);
-            return;
-        }
         var rows = reply.Data.Rows().ToList();
         if (rows.Count == 0)
             Popup(94);

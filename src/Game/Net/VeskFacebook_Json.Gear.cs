@@ -75,11 +75,6 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyUpgrade(Reply reply)
     {
-        if (!reply.IsOk)
-        {
-            Popup(32);
-            return;
-        }
         Popup(36);
         var copies = reply.Data.Int("curCount");
         SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("coin"));
@@ -101,8 +96,6 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyGear(Reply reply)
     {
-        if (!reply.IsOk)
-            return;
         var inventory = Player.inventory;
         foreach (var row in reply.Data.Rows())
         {
@@ -121,8 +114,6 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyEquipped(Reply reply)
     {
-        if (!reply.IsOk)
-            return;
         var inventory = Player.inventory;
         inventory.EquipRodByLongIndex(reply.Data.Long("rodIndex"));
         inventory.EquipLineByLongIndex(reply.Data.Long("lineIndex"));
@@ -147,11 +138,6 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyGearPurchase(Reply reply)
     {
-        if (!reply.IsOk)
-        {
-            Popup(32);
-            return;
-        }
         var sent = reply.Sent<Json_5004>();
         var row = reply.Data.Long("rIndex");
         Popups.SetEquipBuyType(sent.type, sent.btype);

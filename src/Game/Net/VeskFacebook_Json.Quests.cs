@@ -15,20 +15,14 @@ public sealed partial class VeskFacebook_Json
     public void ReqHelpEnd(int num) => SetJsonData(4014, new Json_4014 { helpNum = num + 1 }, false);
 
     /// <summary>Opens the fish album when its list is there.</summary>
-    public void ReqAlbumQuest() => Send(new(4015) { Apply = ApplyAlbum });
+    public void ReqAlbumQuest() => Send(new(4015) { Apply = Or(32, ApplyAlbum) });
 
     /// <summary>Only looks whether a reward waits in the album.</summary>
     public void CheckAlbumQuest() => Send(new(4015) { Apply = ApplyAlbumCheck });
 
     public void SendDoneAlbumQuest(int fID, int selItemIndex) => Send(new(4016, new Json_4016 { fid = fID })
     {
-        Apply = reply =>
-        {
-            if (reply.IsOk)
-                Hub.RewardAlbumQuest(fID, reply.Data.Int("get_count"), selItemIndex);
-            else
-                Popup(32);
-        },
+        Apply = Or(32, reply => Hub.RewardAlbumQuest(fID, reply.Data.Int("get_count"), selItemIndex)),
     });
 
     public void SendSpotAlbumDone(int qIndex) => SetJsonData(4018, new Json_4018 { qIndex = qIndex }, false);
@@ -46,11 +40,6 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyMaps(Reply reply)
     {
-        if (!reply.IsOk)
-        {
-            Popup(31);
-            return;
-        }
         var quests = Hub.mainQuest_Mamanger;
         foreach (var map in reply.Read<Result_5017>().data.map_list)
             if (map.mapIndex - FirstMap is >= 0 and var i && i < Player.mMapOpen.Length)
@@ -71,21 +60,8 @@ public sealed partial class VeskFacebook_Json
         SetJsonData(2040, false);
     }
 
-    void ApplyLessonEnd(Reply reply)
-    {
-        if (reply.IsOk)
-            TutorialMgr.Instance?.EndTutorial();
-        else
-            Popup(31);
-    }
-
     void ApplyDailyMissions(Reply reply)
     {
-        if (!reply.IsOk)
-        {
-            Popup(31);
-            return;
-        }
         var missions = Hub.mDailyMissionEvent;
         for (var i = 1; i <= 7; i++)
             missions.SetSyncDataToServer(i - 1, reply.Data.Int($"mProgress{i}"), reply.Data.Int($"getReward{i}"));
@@ -94,11 +70,6 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyAlbum(Reply reply)
     {
-        if (!reply.IsOk)
-        {
-            Popup(32);
-            return;
-        }
         var album = Player.AlbumQuestInfo;
         album.ClearList();
         foreach (var row in reply.Read<Result_4015>().data.f_list)
@@ -149,11 +120,6 @@ public sealed partial class VeskFacebook_Json
 
     void ApplySpotQuestDone(Reply reply)
     {
-        if (!reply.IsOk)
-        {
-            Popup(32);
-            return;
-        }
         var quests = Hub.spotAlbumQuestt_Mgr;
         var (kind, value) = (quests.GetCurrentRewardType(), quests.GetCurrentRewardValue());
         SetPendingMoney(Player.coins + (kind == 0 ? value : 0), Player.bucks + (kind == 1 ? value : 0));

@@ -18,57 +18,72 @@ public sealed partial class VeskFacebook_Json
         [2030] = ApplyAdvertReward,
         [2040] = ApplyNotices,
         [2050] = ApplyServerAddress,
-        [2070] = ApplyStatus,
+        [2070] = Or(32, ApplyStatus),
         [3002] = ApplyFriends,
         [3003] = ApplyGiftSent,
         [3005] = ApplyGifts,
         [3006] = ApplyGiftTaken,
-        [3007] = ApplyFoundPlayers,
+        [3007] = Or(32, ApplyFoundPlayers),
         [3008] = ApplyFriendAsked,
         [3009] = ApplyFriendAnswered,
         [3010] = ApplyFriendDeleted,
         [3011] = ApplyFriendRequests,
         [3013] = ApplyAllGiftsSent,
         [3014] = ApplyAllGiftsTaken,
-        [4000] = ApplyEnergy,
-        [4008] = ApplyPrices,
-        [4009] = ApplyPriceVersion,
+        [4000] = IfOk(ApplyEnergy),
+        [4008] = Or(31, ApplyPrices),
+        [4009] = Or(31, ApplyPriceVersion),
         [4010] = ApplyMail,
         [4012] = ApplyAttendance,
         [4013] = ApplyLessons,
-        [4014] = ApplyLessonEnd,
+        [4014] = Or(31, _ => TutorialMgr.Instance?.EndTutorial()),
         [4017] = ApplySpotQuests,
-        [4018] = ApplySpotQuestDone,
+        [4018] = Or(32, ApplySpotQuestDone),
         [4019] = ApplySpotCatches,
         [5000] = ApplyRepair,
-        [5001] = ApplyUpgrade,
-        [5002] = ApplyGear,
-        [5003] = ApplyEquipped,
-        [5006] = ApplyItemPurchase,
+        [5001] = Or(32, ApplyUpgrade),
+        [5002] = IfOk(ApplyGear),
+        [5003] = IfOk(ApplyEquipped),
+        [5006] = Or(32, ApplyItemPurchase),
         [5008] = ApplyPowerPurchase,
         [5009] = ApplyRepairOfBoth,
-        [5011] = ApplyFishingCancelled,
-        [5014] = ApplyGearPurchase,
-        [5017] = ApplyMaps,
+        [5011] = Or(32, ApplyFishingCancelled),
+        [5014] = Or(32, ApplyGearPurchase),
+        [5017] = Or(31, ApplyMaps),
         [5022] = reply => GotchaUI.Instance?.GotchaResult(reply.Text),
         [6002] = ApplyBestSizes,
-        [6003] = ApplyCast,
-        [6009] = ApplyLureUsed,
-        [6012] = ApplyDailyMissions,
-        [6013] = ApplyItemUsed,
-        [6014] = ApplyMembership,
+        [6003] = IfOk(ApplyCast),
+        [6009] = IfOk(ApplyLureUsed),
+        [6012] = Or(31, ApplyDailyMissions),
+        [6013] = IfOk(ApplyItemUsed),
+        [6014] = IfOk(ApplyMembership),
         [6015] = reply => RechargePurchase.Instance?.SetShopList(reply.Text),
         [6017] = reply => RechargePurchase.Instance?.PurchaseComplete(reply.Text),
         [6019] = reply => Hub.mainQuest_Mamanger.SetQuestData(reply.Text),
-        [6023] = ApplyCatch,
+        [6023] = IfOk(ApplyCatch),
         [7101] = ApplyTournamentEntry,
-        [7103] = ApplyTournamentPrizes,
+        [7103] = IfOk(ApplyTournamentPrizes),
         [7104] = ApplyTournamentRanking,
-        [7107] = ApplyTournamentPrizes,
+        [7107] = IfOk(ApplyTournamentPrizes),
         [7303] = ApplyChampions,
         [7402] = ApplyTournamentCatch,
         [8001] = reply => RechargePurchase.Instance?.PurchaseCashItemComplete(reply.Text),
         [8004] = reply => SpecialPackageMgr.Instance?.PurchasePackageComplete(reply.Text),
+    };
+
+    static Action<Reply> IfOk(Action<Reply> apply) => reply =>
+    {
+        if (reply.IsOk)
+            apply(reply);
+    };
+
+    /// <summary>Any other code than success shows the message.</summary>
+    static Action<Reply> Or(int message, Action<Reply> apply) => reply =>
+    {
+        if (reply.IsOk)
+            apply(reply);
+        else
+            Popup(message);
     };
 
     void GetResult_Json(PacketItem packet, string wwwData)

@@ -7,7 +7,6 @@ namespace Ostrelle.Game;
 
 public sealed partial class VeskFacebook_Json
 {
-    const int ClientVersion = 103;
     const int GameId = 1000000;
 
     /// <summary>What would be lost for good if it were dropped: results, payments, progress, and what the start of the lobby waits for.</summary>
@@ -70,7 +69,7 @@ public sealed partial class VeskFacebook_Json
         header.facebookid = GlobalData.facebookID;
         header.idfa = GlobalData.mIDFA;
         header.userIndex = GlobalData.userIndexID;
-        header.gamever = ClientVersion;
+        header.gamever = GlobalData.ClientVersion;
         header.gameid = GameId;
         header.time = lastTime;
         if (header is GameJsonDataHeader full)

@@ -1,3 +1,4 @@
+using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
@@ -32,11 +33,7 @@ public sealed partial class VeskFacebook_Json
 
     public void GetNowPlayMission() => SetJsonData(2090, false);
 
-    public void DailyConnectCheck()
-    {
-        var hours = Engine.Platform.Clock.UtcOffset.Hours;
-        SetJsonData(4012, new Json_4012 { UTC = hours * 100 }, false);
-    }
+    public void DailyConnectCheck() => SetJsonData(4012, new Json_4012 { UTC = Platform.Clock.UtcOffset.Hours * 100 }, false);
 
     void ApplyServerAddress(Reply reply)
     {
@@ -69,7 +66,7 @@ public sealed partial class VeskFacebook_Json
         var access = data.Int("access");
         PackageShopMgr.Instance?.FreeStatus = data.Int("fbStatus");
         GlobalData.ServerVersion = data.Int("curServerVer");
-        if (access != 0 && GlobalData.ServerVersion <= ClientVersion)
+        if (access != 0 && GlobalData.ServerVersion <= GlobalData.ClientVersion)
             return true;
         ShowNotice(notice => notice.OpenUpdateNotice(isForceUpdate: access == 0));
         bBlackOrMain = access == 0;
@@ -133,11 +130,6 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyStatus(Reply reply)
     {
-        if (!reply.IsOk)
-        {
-            Popup(32);
-            return;
-        }
         var status = reply.Data;
         Player.HotTimeEndTime = status.Long("end_hot_time");
         Player.HotTimeHotEnergy = status.Int("hot_time_energy");

@@ -29,11 +29,6 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyPriceVersion(Reply reply)
     {
-        if (!reply.IsOk)
-        {
-            Popup(31);
-            return;
-        }
         var version = reply.Data.Int("ver");
         if (version == priceVersion)
             return;
@@ -43,11 +38,6 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyPrices(Reply reply)
     {
-        if (!reply.IsOk)
-        {
-            Popup(31);
-            return;
-        }
         var prices = reply.Read<Result_4008>();
         if (prices.storeData.Count == 0)
             return;
@@ -112,11 +102,6 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyItemPurchase(Reply reply)
     {
-        if (!reply.IsOk)
-        {
-            Popup(32);
-            return;
-        }
         var sent = reply.Sent<Json_5006>();
         if (sent.type == 2)
             Popups.SetBuyKind(1);

@@ -26,8 +26,6 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyTournamentPrizes(Reply reply)
     {
-        if (!reply.IsOk)
-            return;
         Hub.TournamentPrizeList = [.. reply.Data.List("list").Select(row => new TournamentPrizeData(row.Int("rRank"), row.Int("rewardId"), row.Int("rReward")))];
         Popups.ShowTournamentReward();
     }
