@@ -7,18 +7,25 @@ static class Features
     {
         var road = new Road(tables);
         var rewards = new Rewards(tables, clock);
+        var catches = new Catches(tables);
+        var gacha = new Gacha(tables, rewards);
         var packets = new PacketTable();
         IPackets[] all =
         [
             new TitlePackets(clock),
             new ProfilePackets(store, new NewAccounts(store, rewards, clock), clock),
             new LobbyPackets(tables, road, rewards, clock),
-            new FishingPackets(tables, new Catches(tables), new Records(tables)),
+            new FishingPackets(tables, catches, new Records(tables)),
+            new AquariumPackets(catches, rewards, clock),
             new GearPackets(tables, rewards, road),
             new ShopPackets(tables, rewards),
+            new StorePackets(tables, clock),
+            new GearShopPackets(tables, rewards, clock),
             new QuestPackets(tables, road),
             new AlbumPackets(tables),
-            new MailPackets(rewards, clock),
+            new GachaPackets(tables, gacha, clock),
+            new DailyCardPackets(tables, clock),
+            new MailPackets(rewards, gacha, clock),
             new QuietPackets(clock),
         ];
         foreach (var feature in all)

@@ -7,11 +7,13 @@ public sealed class CrashTests : IDisposable
 {
     const int Players = 4;
     const int Crashes = 5;
+    const int CatchesBetween = 20;
     const int Experience = 10;
 
     readonly string folder = Directory.CreateTempSubdirectory("ostrelle-crash-").FullName;
     ServerProcess server;
     volatile bool isOver;
+    volatile int landed;
 
     public CrashTests() => server = new ServerProcess(folder);
 
@@ -31,16 +33,14 @@ public sealed class CrashTests : IDisposable
         var players = clients.Select(client => Task.Run(() => Fish(client))).ToArray();
         for (var i = 0; i < Crashes; i++)
         {
-            await Task.Delay(300, TestContext.Current.CancellationToken);
+            for (var goal = landed + CatchesBetween; landed < goal;)
+                await Task.Delay(1, TestContext.Current.CancellationToken);
             server.Dispose();
             server = new ServerProcess(folder);
         }
         isOver = true;
         foreach (var (caught, experience) in await Task.WhenAll(players))
-        {
-            Assert.True(caught > Crashes, $"only {caught} fish were caught");
             Assert.Equal(caught * Experience, experience);
-        }
     }
 
     (int Caught, int Experience) Fish(TestClient client)
@@ -52,6 +52,7 @@ public sealed class CrashTests : IDisposable
             Insist(client, 2060, new Json_2060 { fishid = 1, mapIndex = 101, bSuccess = 1 });
             Insist(client, 6023, new Json_6023 { fishid = 1, fishwe = 0.8f, gExp = Experience });
             caught++;
+            Interlocked.Increment(ref landed);
         }
         return (caught, client.LogIn().totalExp);
     }

@@ -41,9 +41,19 @@ public sealed class Account
     public bool[] Lessons { get; set; } = new bool[21];
     public QuestBook Quests { get; set; } = new();
     public MissionCard Missions { get; set; } = new();
+    public DailyCard DailyCard { get; set; } = new();
     public Dictionary<int, CatchRecord> Album { get; set; } = [];
     public Trip Trip { get; set; } = new();
+    public Aquarium Aquarium { get; set; } = new();
     public Attendance Attendance { get; set; } = new();
+    public int LessonBoxes { get; set; }
+    public long NextFreeDraw { get; set; }
+    public long NextFreeSpecialDraw { get; set; }
+    public DailyPurchases Purchases { get; set; } = new();
+    public Membership Membership { get; set; } = new();
+    /// <summary>The numbers of the last purchases for money, so that none is delivered twice.</summary>
+    public List<string> StorePurchases { get; set; } = [];
+    public int BucksPurchases { get; set; }
     /// <summary>When a watched advert last paid.</summary>
     public long LastAdvert { get; set; }
     public List<Mail> Mail { get; set; } = [];

@@ -14,10 +14,3 @@ public sealed class QuestBook
 
     public int Stars => Stages.Values.Sum(stage => stage.Stars);
 }
-
-/// <summary>Catches counted for the star in progress, and the stars earned before.</summary>
-public sealed class StageProgress
-{
-    public int Caught { get; set; }
-    public int Stars { get; set; }
-}

@@ -13,12 +13,3 @@ public sealed class Trip
     /// <summary>Paid fish that no quest has counted yet.</summary>
     public int Uncounted { get; set; }
 }
-
-public sealed class Catch
-{
-    public int Fish { get; set; }
-    public int Map { get; set; }
-    public int Grade { get; set; }
-    /// <summary>In kilograms.</summary>
-    public float Weight { get; set; }
-}

@@ -7,8 +7,9 @@ public sealed class LobbyPackets(GameTables tables, Road road, Rewards rewards, 
 {
     /// <summary>Tells the client that there are no new stamps; the stamps themselves come along.</summary>
     const int NothingNew = 2;
-    const int AttendanceTitle = 2;
     const int AdvertBucks = 1;
+    const int LongMembership = 30;
+    const int MemberBucks = 100, LongMemberEnergy = 100, ShortMemberEnergy = 50;
     static readonly TimeSpan AdvertPause = TimeSpan.FromHours(1);
 
     /// <summary>How often hooked fish rage, from a fish id up: ordinary, rare and boss fish.</summary>
@@ -76,7 +77,12 @@ public sealed class LobbyPackets(GameTables tables, Road road, Rewards rewards, 
         stamps.Day = clock.Today;
         stamps.Stamps = stamps.Stamps % tables.Attendance.Count + 1;
         var reward = tables.Attendance[stamps.Stamps - 1];
-        rewards.Send(account, AttendanceTitle, reward.rewardItemType, reward.rewardItemAmount);
+        rewards.Send(account, MailTitle.BeforeFirstDay + stamps.Stamps, reward.rewardItemType, reward.rewardItemAmount);
+        if (account.Membership.IsOn(clock.Now))
+        {
+            rewards.Send(account, MailTitle.ClubDelivery, Rewards.Bucks, MemberBucks);
+            rewards.Send(account, MailTitle.ClubDelivery, Rewards.Energy, account.Membership.Days == LongMembership ? LongMemberEnergy : ShortMemberEnergy);
+        }
         return new() { data = { newMail = 1, conCount = stamps.Stamps } };
     }
 

@@ -3,10 +3,11 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>The mailbox and its rewards.</summary>
-public sealed class MailPackets(Rewards rewards, GameClock clock) : IPackets
+public sealed class MailPackets(Rewards rewards, Gacha gacha, GameClock clock) : IPackets
 {
     const int TakenAlready = 2;
     const int Expired = 3;
+    const int NormalTicket = 1000, SpecialTicket = 1001, OtherSpecialTicket = 1002;
 
     public void Register(PacketTable packets)
     {
@@ -22,13 +23,15 @@ public sealed class MailPackets(Rewards rewards, GameClock clock) : IPackets
         return list;
     }
 
-    Result_4011 Take(Account account, Json_4011 request)
+    Result_JsonBase Take(Account account, Json_4011 request)
     {
         var mail = Rule.Find(account.Mail.Find(mail => mail.Index == request.mailIndex), "there is no such mail");
         Rule.Require(!mail.Taken, "the mail was taken already", TakenAlready);
         Rule.Require(mail.CanBeTaken(clock.Now), "the mail has expired", Expired);
         mail.Taken = true;
+        if (mail.Reward is NormalTicket or SpecialTicket or OtherSpecialTicket)
+            return Gacha.Describe(account, gacha.DrawGear(account, mail.Reward == NormalTicket ? Gacha.NormalGrades : Gacha.SpecialGrades));
         var gear = rewards.Give(account, mail.Reward, mail.Amount);
-        return new() { data = { rIndex = gear?.Row ?? 0 } };
+        return new Result_4011 { data = { rIndex = gear?.Row ?? 0 } };
     }
 }

@@ -12,9 +12,9 @@ public sealed class QuietPackets(GameClock clock) : IPackets
     /// <summary>Refused without a line in the log: there is nothing wrong with asking.</summary>
     static readonly int[] Closed =
     [
-        3003, 3006, 3008, 3009, 3010, 3013, 3014, 3024, 3027, 4024, 5022, 5024, 6017,
+        3003, 3006, 3008, 3009, 3010, 3013, 3014, 3024, 3027, 4024,
         7401, 7403, 7405, 7406, 7407, 7408, 7409, 7410, 7411, 7412, 7413, 7414, 7415,
-        8001, 8004, 9002, 9003, 9004, 9005, 9006, 9007, 9009, 9010, 9011, 9012, 9013, 9014, 9015,
+        8004, 9009, 9010, 9011, 9012, 9013, 9014,
     ];
 
     static readonly int[] EndedEvents = [3018, 3019, 3020, 3021, 3022, 3023, 3025, 3026, 3028, 7101, 7402, 8003];
@@ -30,12 +30,6 @@ public sealed class QuietPackets(GameClock clock) : IPackets
         packets.Ask(3005, _ => new Result_3005());
         packets.Ask(3007, _ => new Result_3002());
         packets.Ask(3011, _ => new Result_Code { ret = NonePending });
-        packets.Ask(5016, account => new Result_5016 { data = { token = account.GotchaPoints, t1000_time = clock.NextDay, t1001_time = clock.NextDay } });
-        packets.Ask(5023, _ => new Result_5023 { data = { resetTime = clock.NextDay } });
-        packets.Ask(6014, _ => new Result_6014());
-        packets.Ask(6015, _ => new Result_6015());
-        packets.Ask(6021, _ => new Result_6021());
-        packets.Ask(6022, _ => new Result_6022());
         foreach (var number in new[] { 7100, 7106, 7200 })
             packets.Ask(number, _ => new Result_7100());
         packets.Ask(7103, _ => new Result_7103());
@@ -47,6 +41,5 @@ public sealed class QuietPackets(GameClock clock) : IPackets
         packets.Ask(7303, _ => new Result_7303());
         packets.Ask(7404, _ => new Result_7404 { data = { max_user = PlayersInLeagueGroup, groupIDX = [] } });
         packets.Ask(8008, _ => new Result_8008 { data = { resetTime = clock.NextDay } });
-        packets.Ask(9001, _ => new AquaInfoData());
     }
 }

@@ -3,8 +3,6 @@ namespace Ostrelle.Server;
 /// <summary>What a player starts with.</summary>
 public sealed class NewAccounts(AccountStore store, Rewards rewards, GameClock clock)
 {
-    const int WelcomeTitle = 1;
-
     public Account Create(string device)
     {
         var account = new Account { Device = device, Nickname = FreeName(), Coins = 2000, Bucks = 50, EnergySince = clock.Now };
@@ -18,8 +16,8 @@ public sealed class NewAccounts(AccountStore store, Rewards rewards, GameClock c
         }
         foreach (var item in new[] { ItemIds.ReelItem, ItemIds.Pheromone, ItemIds.LuckyItem })
             rewards.Give(account, item, 3);
-        rewards.Send(account, WelcomeTitle, Rewards.Coins, 1000);
-        rewards.Send(account, WelcomeTitle, 202, 1);
+        rewards.Send(account, MailTitle.Welcome, Rewards.Coins, 1000);
+        rewards.Send(account, MailTitle.Welcome, 202, 1);
         return account;
     }
 

@@ -8,6 +8,8 @@ public static class Upkeep
         Energy.Grow(account, clock.Now);
         if (account.Missions.Day != clock.Today)
             account.Missions = new MissionCard { Day = clock.Today };
+        if (account.Purchases.Day != clock.Today)
+            account.Purchases = new DailyPurchases { Day = clock.Today };
         account.Mail.RemoveAll(mail => mail.Expires < clock.In(-Mail.KeptAfterwards));
     }
 }

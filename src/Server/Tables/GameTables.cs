@@ -22,6 +22,7 @@ public sealed class GameTables
         StarMissions = Read<List<StarQuestData>>("Server/StarQuest");
         MapQuests = Read<List<MapQuestRow>>("Server/SpotQuest").ToDictionary(map => map.mapNum, map => map.quests);
         Attendance = Read<List<AttendanceRow>>("Server/Attendance");
+        Store = Read<List<BucksShopData>>("Server/Store");
         AlbumQuests = Read<List<Result_4015.Result_4015_Data>>("Server/AlbumQuest").ToDictionary(quest => quest.fId);
     }
 
@@ -34,6 +35,8 @@ public sealed class GameTables
     public IReadOnlyList<StarQuestData> StarMissions { get; }
     public IReadOnlyDictionary<int, List<SpotQuestData>> MapQuests { get; }
     public IReadOnlyList<AttendanceRow> Attendance { get; }
+    /// <summary>The recharge store's products.</summary>
+    public IReadOnlyList<BucksShopData> Store { get; }
     public IReadOnlyDictionary<int, Result_4015.Result_4015_Data> AlbumQuests { get; }
 
     /// <summary>One of the item tables as it is, for a client that asks for it.</summary>

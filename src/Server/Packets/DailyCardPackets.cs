@@ -1,0 +1,90 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>The daily card. The player's game draws its fish; the server knows which were caught and what that pays.</summary>
+public sealed class DailyCardPackets(GameTables tables, GameClock clock) : IPackets
+{
+    const int NoCardToday = 2;
+    const int CompletionsADay = 3;
+    const int RenewalBucks = 6;
+
+    static readonly TimeSpan CardLife = TimeSpan.FromHours(1);
+    /// <summary>A renewal is free in the last part of the card's hour.</summary>
+    static readonly TimeSpan FreeBefore = TimeSpan.FromMinutes(50);
+
+    /// <summary>By the lowest grade on the completed card.</summary>
+    static readonly int[] PointsByGrade = [10, 15, 21, 28, 35, 45, 60];
+
+    public void Register(PacketTable packets)
+    {
+        packets.Change<Json_6022>(6022, Check);
+        packets.Change<Json_6021>(6021, Draw);
+    }
+
+    Result_6022 Check(Account account, Json_6022 request)
+    {
+        var card = account.DailyCard;
+        if (card.Day != clock.Today)
+            return new() { ret = NoCardToday };
+
+        var caught = card.Fish.Find(fish => fish.Id == request.fid && !fish.IsCaught);
+        if (caught != null && (account.Trip.InHand ?? account.Trip.Landed)?.Fish == caught.Id)
+            (caught.IsCaught, caught.Grade) = (true, Math.Clamp(request.f_grade, 0, 6));
+
+        var (first, second, third) = (card.Fish[0], card.Fish[1], card.Fish[2]);
+        return new()
+        {
+            data =
+            {
+                album_list =
+                [
+                    new()
+                    {
+                        f_id1 = first.Id, f_count1 = first.IsCaught ? 1 : 0, f_grade1 = first.Grade,
+                        f_id2 = second.Id, f_count2 = second.IsCaught ? 1 : 0, f_grade2 = second.Grade,
+                        f_id3 = third.Id, f_count3 = third.IsCaught ? 1 : 0, f_grade3 = third.Grade,
+                        resetTimer = card.ResetTime, endDay = card.Day, endCount = card.CompletionsLeft,
+                    },
+                ],
+            },
+        };
+    }
+
+    Result_6021 Draw(Account account, Json_6021 request)
+    {
+        int[] ids = [request.fid1, request.fid2, request.fid3];
+        Rule.Require(ids.Distinct().Count() == 3 && ids.All(tables.Fish.ContainsKey), "a card needs three species");
+
+        var card = account.DailyCard;
+        if (card.Day != clock.Today)
+            card = account.DailyCard = new DailyCard { Day = clock.Today, CompletionsLeft = CompletionsADay };
+        else if (request.complete == 1)
+            PayCompletion(account, card);
+        else if (card.ResetTime - clock.Now >= (long)FreeBefore.TotalMilliseconds)
+            account.PayBucks(RenewalBucks);
+
+        // Bucks buy the same fish another hour, with what was caught already.
+        if (!ids.SequenceEqual(card.Fish.Select(fish => fish.Id)))
+            card.Fish = [.. ids.Select(id => new CardFish { Id = id, Grade = tables.Fish[id].Grade })];
+        card.ResetTime = clock.In(CardLife);
+        return new()
+        {
+            data =
+            {
+                token = account.GotchaPoints, SC = account.Coins, resetTime = card.ResetTime, remainComCount = card.CompletionsLeft,
+                f_catch1 = IsKnown(0), f_catch2 = IsKnown(1), f_catch3 = IsKnown(2),
+            },
+        };
+
+        int IsKnown(int place) => account.Album.ContainsKey(ids[place]) ? 1 : 0;
+    }
+
+    static void PayCompletion(Account account, DailyCard card)
+    {
+        Rule.Require(card.IsComplete && card.CompletionsLeft > 0, "the card is not complete, or was the last for today");
+        card.CompletionsLeft--;
+        account.GotchaPoints += PointsByGrade[card.Fish.Min(fish => fish.Grade)];
+        card.Fish = [];
+    }
+}

@@ -1,0 +1,81 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>The surprise boxes: for bucks, for points, and sometimes for nothing.</summary>
+public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock) : IPackets
+{
+    const int FriendPointBox = PriceTable.FriendPointDraw, NormalBox = 1004100, SpecialBox = 1004102, FiveSpecialBoxes = 1004103, NormalRing = 1004104, SpecialRing = 1004105;
+    const int NormalBucks = 10, SpecialBucks = 30, NormalPoints = 20, SpecialPoints = 60;
+    /// <summary>Who pays for five gets one more.</summary>
+    const int BoxesForFive = 6;
+    const int Paid = 0, Free = 1, FreeInLesson = 2;
+    const int GachaLesson = 4, LessonRod = 102, MostLessonBoxes = 10;
+    const int TooPoor = 2;
+
+    static readonly TimeSpan FreePause = TimeSpan.FromHours(8), FreeSpecialPause = TimeSpan.FromDays(1);
+
+    public void Register(PacketTable packets)
+    {
+        packets.Ask(5016, State);
+        packets.Change<Json_5015>(5022, Draw);
+    }
+
+    static Result_5016 State(Account account) => new()
+    {
+        data =
+        {
+            t1000_time = account.NextFreeDraw, t1001_time = account.NextFreeSpecialDraw, token = account.GotchaPoints,
+            no_bucks = NormalBucks, ad_bucks = SpecialBucks, no_token = NormalPoints, ad_token = SpecialPoints,
+            n_type1 = Gacha.NormalGrades.Lowest, n_type2 = Gacha.NormalGrades.Highest,
+            a_type1 = Gacha.SpecialGrades.Lowest, a_type2 = Gacha.SpecialGrades.Highest, list_on = 1,
+        },
+    };
+
+    Result_5015 Draw(Account account, Json_5015 request)
+    {
+        switch (request.free, request.shopindex)
+        {
+            case (Paid, FriendPointBox):
+                var price = tables.Prices.Of(FriendPointBox);
+                Rule.Require(account.FriendPoints >= price, "too few friend points", TooPoor);
+                account.FriendPoints -= price;
+                return Gacha.Describe(account, gacha.DrawSupplies(account));
+            case (Paid, NormalBox):
+                account.PayBucks(NormalBucks, TooPoor);
+                return Open(account, Gacha.NormalGrades);
+            case (Paid, SpecialBox):
+                account.PayBucks(SpecialBucks, TooPoor);
+                return Open(account, Gacha.SpecialGrades);
+            case (Paid, FiveSpecialBoxes):
+                account.PayBucks(SpecialBucks * 5, TooPoor);
+                return Open(account, Gacha.SpecialGrades, BoxesForFive);
+            case (Paid, NormalRing):
+                account.PayGotchaPoints(NormalPoints, TooPoor);
+                return Open(account, Gacha.NormalGrades);
+            case (Paid, SpecialRing):
+                account.PayGotchaPoints(SpecialPoints, TooPoor);
+                return Open(account, Gacha.SpecialGrades);
+            case (Free, NormalBox):
+                Rule.Require(clock.Now >= account.NextFreeDraw, "the next free box has not come yet");
+                account.NextFreeDraw = clock.In(FreePause);
+                return Open(account, Gacha.NormalGrades);
+            case (Free, SpecialBox):
+                Rule.Require(clock.Now >= account.NextFreeSpecialDraw, "the next free box has not come yet");
+                account.NextFreeSpecialDraw = clock.In(FreeSpecialPause);
+                return Open(account, Gacha.SpecialGrades);
+            case (FreeInLesson, NormalBox):
+                // The lesson goes on to equip this rod, and uses up the second one to improve it. It starts over when it was broken off.
+                Rule.Require(!account.Lessons[GachaLesson] && ++account.LessonBoxes <= MostLessonBoxes, "the lesson's box is open already");
+                return Gacha.Describe(account, gacha.Hand(account, LessonRod, 2));
+            default:
+                throw new RefusedException($"there is no box {request.shopindex}");
+        }
+    }
+
+    Result_5015 Open(Account account, (int Lowest, int Highest) grades, int boxes = 1)
+    {
+        var prizes = Enumerable.Range(0, boxes).Select(_ => gacha.DrawGear(account, grades)).ToList();
+        return Gacha.Describe(account, prizes);
+    }
+}

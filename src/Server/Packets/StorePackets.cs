@@ -1,0 +1,92 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>The recharge store: bucks and membership for money, coins and energy for bucks.</summary>
+public sealed class StorePackets(GameTables tables, GameClock clock) : IPackets
+{
+    const int StoreVersion = 1;
+    /// <summary>The client has the newest list, or buys from an old one.</summary>
+    const int SameList = -1, OldList = -1;
+    const int BucksTab = 1, CoinsTab = 2, EnergyTab = 3, MembershipTab = 10;
+    const int EnergyPacksADay = 5;
+    const int PurchasesRemembered = 50;
+
+    public void Register(PacketTable packets)
+    {
+        packets.Ask<Json_6015>(6015, List);
+        packets.Change<Json_6017>(6017, BuyForBucks);
+        packets.Change<Json_8001>(8001, BuyForMoney);
+        packets.Ask(6014, ShowMembership);
+    }
+
+    Result_6015 List(Account account, Json_6015 request) => new()
+    {
+        ret = request.storeVer == StoreVersion ? SameList : 0,
+        data =
+        {
+            bucksStoreList = [.. tables.Store], storeVer = StoreVersion,
+            energyBuyCount = account.Purchases.Energy, energyBuyCountMax = EnergyPacksADay,
+        },
+    };
+
+    Result_6017 BuyForBucks(Account account, Json_6017 request)
+    {
+        Rule.Require(request.storeVer == StoreVersion, "the list is old", OldList);
+        var product = Find(request.tabID, request.productID);
+        Rule.Require(product.tabID is CoinsTab or EnergyTab, "it is sold for money");
+        account.PayBucks(product.payAmount);
+        if (product.tabID == CoinsTab)
+            account.Coins += product.getAmount;
+        else
+        {
+            Rule.Require(account.Purchases.Energy < EnergyPacksADay, "no more energy is sold today");
+            account.Purchases.Energy++;
+            account.Energy += product.getAmount;
+        }
+        return new() { data = { energyBuyCount = account.Purchases.Energy, myBucks = account.Bucks, myCoin = account.Coins, myEnergy = account.Energy } };
+    }
+
+    /// <summary>The practice store of this game moves no money, so there is no receipt to check; but each purchase counts once, also when it is reported again after a crash.</summary>
+    Result_8001 BuyForMoney(Account account, Json_8001 request)
+    {
+        var product = Find(request.tabID, request.productID);
+        Rule.Require(product.tabID is BucksTab or MembershipTab, "it is not sold for money");
+        Rule.Require(request.signdata is { Length: > 0 and <= 100 }, "the purchase has no number");
+        if (!account.StorePurchases.Contains(request.signdata))
+        {
+            Deliver(account, product);
+            account.StorePurchases.Add(request.signdata);
+            if (account.StorePurchases.Count > PurchasesRemembered)
+                account.StorePurchases.RemoveAt(0);
+        }
+        return new()
+        {
+            data =
+            {
+                bucks = account.Bucks, isMember = account.Membership.IsOn(clock.Now) ? 1 : 0, memberEndTime = account.Membership.End,
+                remainDay = account.Membership.DaysLeft(clock.Now), vipMax = account.Membership.Days,
+            },
+        };
+    }
+
+    void Deliver(Account account, BucksShopData product)
+    {
+        if (product.tabID == MembershipTab)
+        {
+            var start = Math.Max(clock.Now, account.Membership.End);
+            account.Membership = new() { Days = product.getAmount, End = start + (long)TimeSpan.FromDays(product.getAmount).TotalMilliseconds };
+            return;
+        }
+        // The first one ever is doubled.
+        account.Bucks += account.BucksPurchases++ == 0 ? product.getAmount * 2 : product.getAmount;
+    }
+
+    Result_6014 ShowMembership(Account account) => new()
+    {
+        data = { isMember = account.Membership.IsOn(clock.Now) ? 1 : 0, memberEndTime = account.Membership.End },
+    };
+
+    BucksShopData Find(int tab, int product) =>
+        Rule.Find(tables.Store.FirstOrDefault(row => row.tabID == tab && row.productID == product), $"the store has no product {tab}/{product}");
+}

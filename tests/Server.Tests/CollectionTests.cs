@@ -1,0 +1,110 @@
+using Ostrelle.Protocol;
+using Ostrelle.Server;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+public sealed class CollectionTests : IDisposable
+{
+    readonly TestServer server = new();
+    readonly TestClient client;
+
+    public CollectionTests()
+    {
+        client = server.Client;
+        client.LogIn();
+    }
+
+    public void Dispose() => server.Dispose();
+
+    [Fact]
+    public void A_kept_fish_grows_gives_its_gift_and_sells_once()
+    {
+        client.Catch(fish: 1, weight: 0.82f);
+        var kept = client.Ask<Result_9002>(9002, new Json_9002 { f_id = 1, f_base_price = 999999 });
+        var fish = Assert.Single(kept.data.aqua_list);
+        Assert.Equal((1, 33, 50, 46), (fish.position, fish.f_base_price, fish.f_grow_price, kept.data.energy));
+        Assert.Equivalent(fish, Assert.Single(client.Ask<AquaInfoData>(9001).data.aqua_list));
+        Assert.NotEqual(1, client.Code(9002, new Json_9002 { f_id = 1 }));
+        Assert.NotEqual(1, client.Code(9005, Slot(1)));
+        Assert.NotEqual(1, client.Code(9004, Slot(1)));
+
+        server.Clock.Pass(TimeSpan.FromMilliseconds(fish.b1_start_time - fish.start_time));
+        var before = client.Balance();
+        var gift = client.Ask<Result_9004>(9004, Slot(1)).data;
+        Assert.Equal(fish.b1_value, gift.SC + gift.bucks - before.gold - before.gem);
+        Assert.NotEqual(1, client.Code(9004, Slot(1)));
+
+        server.Clock.Pass(TimeSpan.FromHours(1));
+        client.Ask<Result_9007>(9007, new Json_9007 { position = 1, f_lock = 1 });
+        Assert.Single(client.Ask<Result_9015>(9015).data.aqua_list);
+        client.Ask<Result_9007>(9007, new Json_9007 { position = 1 });
+        Assert.Equal(gift.SC + 50, client.Ask<Result_9005>(9005, Slot(1)).data.SC);
+        Assert.NotEqual(1, client.Code(9005, Slot(1)));
+    }
+
+    [Theory]
+    [InlineData(120, 0)]
+    [InlineData(121, 1)]
+    [InlineData(300, 1)]
+    [InlineData(301, 2)]
+    [InlineData(6000, 20)]
+    [InlineData(90000, 20)]
+    public void Impatience_costs_bucks_for_every_five_minutes(int seconds, int bucks) => Assert.Equal(bucks, AquariumPackets.PriceToFinish(seconds));
+
+    [Fact]
+    public void The_lesson_gives_a_rod_and_a_copy_to_improve_it()
+    {
+        var prize = Assert.Single(client.Ask<Result_5015>(5022, Box(1004100, free: 2)).data.items);
+        Assert.Equal((102, 2, client.Gear(102).rIndex), (prize.gacha_get_id, prize.gacha_get_value, prize.gacha_get_index));
+        var upgrade = client.Ask<Result_5001>(5001, new Json_5001 { type = 0, id = 102, utype = 2 }).data;
+        Assert.Equal((2000, 0, 15), (upgrade.SC, upgrade.curCount, upgrade.getToken));
+
+        client.Ask<Result_JsonBase>(4014, new Json_4014 { helpNum = 5 });
+        Assert.NotEqual(1, client.Code(5022, Box(1004100, free: 2)));
+    }
+
+    [Fact]
+    public void Boxes_are_paid_or_come_with_time()
+    {
+        Assert.Equal(20, client.Ask<Result_5015>(5022, Box(1004102)).data.bucks);
+        Assert.Equal(2, client.Code(5022, Box(1004102)));
+        var free = client.Ask<Result_5015>(5022, Box(1004100, free: 1)).data;
+        Assert.Equal(20, free.bucks);
+        Assert.NotEqual(1, client.Code(5022, Box(1004100, free: 1)));
+        server.Clock.Pass(TimeSpan.FromHours(8));
+        client.Ask<Result_5015>(5022, Box(1004100, free: 1));
+    }
+
+    [Fact]
+    public void A_daily_card_pays_when_its_three_fish_are_caught()
+    {
+        Assert.Equal(2, client.Code(6022, new Json_6022 { fid = -2 }));
+        client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 1, fid2 = 2, fid3 = 3 });
+        Assert.NotEqual(1, client.Code(6021, new Json_6021 { fid1 = 4, fid2 = 5, fid3 = 6, complete = 1 }));
+        foreach (var (fish, weight) in new[] { (1, 0.8f), (2, 1.2f), (3, 1.8f) })
+        {
+            client.Catch(fish, weight);
+            client.Ask<Result_6022>(6022, new Json_6022 { fid = fish, f_grade = 1 });
+        }
+        var next = client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 4, fid2 = 5, fid3 = 6, complete = 1, RewardValue = 9999 }).data;
+        Assert.Equal((15, 2), (next.token, next.remainComCount));
+        Assert.Equal(0, client.Ask<Result_6022>(6022, new Json_6022 { fid = -1 }).data.album_list[0].f_count1);
+    }
+
+    [Fact]
+    public void A_purchase_counts_once_however_often_it_is_reported()
+    {
+        var purchase = new Json_8001 { productID = 1, tabID = 1, signdata = "first" };
+        Assert.Equal(450, client.Ask<Result_8001>(8001, purchase).data.bucks);
+        Assert.Equal(450, client.Ask<Result_8001>(8001, purchase).data.bucks);
+        Assert.Equal(650, client.Ask<Result_8001>(8001, new Json_8001 { productID = 1, tabID = 1, signdata = "second" }).data.bucks);
+        var coins = client.Ask<Result_6017>(6017, new Json_6017 { storeVer = 1, tabID = 2, productID = 1 }).data;
+        Assert.Equal((550, 7000), (coins.myBucks, coins.myCoin));
+        var member = client.Ask<Result_8001>(8001, new Json_8001 { productID = 7, tabID = 10, signdata = "third" }).data;
+        Assert.Equal((1, 7, 7), (member.isMember, member.remainDay, member.vipMax));
+    }
+
+    static Json_9003 Slot(int position) => new() { position = position };
+    static Json_5015 Box(int index, int free = 0) => new() { shopindex = index, free = free };
+}
