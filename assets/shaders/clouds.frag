@@ -43,8 +43,7 @@ void main()
     result = vec4(0.0);
     if (way.y < 0.012)
         return;
-    float from = min(clouds.y * 0.9 / way.y, 2.2);
-    float step = 0.0075 * (1.0 + from * 0.8);
+    const float from = 1.0, step = 0.0075;
     vec3 sun = normalize(vec3(sunAt.x, sunAt.y + 0.25, sunAt.z));
     vec3 sum = vec3(0.0);
     float clear = 1.0;

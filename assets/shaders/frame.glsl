@@ -3,7 +3,7 @@ layout(std140) uniform Frame
 {
     mat4 viewProjection;
     vec4 eye;           // w: seconds
-    vec4 skyLight;      // w: gloss of everything, 1 as a rule
+    vec4 skyLight;
     vec4 groundLight;
     vec4 sunLight;
     vec4 lightFrom;     // where the light comes from

@@ -1,7 +1,7 @@
 // The one light formula. "normal" looks towards the viewer, "view" from the point to the eye.
-vec3 light(vec3 base, vec3 normal, vec3 view, float gloss)
+// "from" is where the light comes from.
+vec3 light(vec3 base, vec3 normal, vec3 view, vec3 from, float gloss)
 {
-    vec3 from = lightFrom.xyz;
     float sun = smoothstep(-0.30, 0.85, dot(normal, from));
     vec3 color = base * (mix(groundLight.rgb, skyLight.rgb, normal.y * 0.5 + 0.5) + sunLight.rgb * sun);
     float rim = 1.0 - clamp(dot(normal, view), 0.0, 1.0);

@@ -12,6 +12,7 @@ in float glow;
 uniform sampler2D skin;
 uniform sampler2D glowSkin;
 uniform vec4 tint;
+uniform vec4 hero;      // 1 for what moves, 0 for landscapes
 uniform vec4 surface;   // gloss, sheen, 1 as a silhouette, 1 with a glow skin
 
 out vec4 result;
@@ -47,7 +48,9 @@ void main()
     }
     else
     {
-        color = light(base, normal, view, surface.x * skyLight.w);
+        // What the player looks at has a light of its own and is never dark.
+        vec3 from = mix(lightFrom.xyz, vec3(-0.313, 0.671, 0.671), hero.x);
+        color = light(base * (1.0 + 0.12 * hero.x), normal, view, from, surface.x);
         if (surface.y > 0.0)
         {
             vec3 rainbow = 0.5 + 0.5 * cos(5.0 * (1.0 - edge) + 7.0 * skinPlace.x + 2.0 * skinPlace.y + vec3(0.0, 2.1, 4.2));

@@ -9,8 +9,7 @@ namespace Ostrelle.Engine;
 /// <summary>How the window is opened.</summary>
 /// <param name="Hidden">No window on the screen: everything is drawn for pictures only.</param>
 /// <param name="PictureScale">Size of a hidden window's pictures, 1 for 640 x 960.</param>
-/// <param name="Smooth">Smooths the edges of 3D models. Costs too much where the processor draws.</param>
-public sealed record WindowOptions(string Title = "Ostrelle", bool Hidden = false, float PictureScale = 1, bool Smooth = true);
+public sealed record WindowOptions(string Title = "Ostrelle", bool Hidden = false, float PictureScale = 1);
 
 /// <summary>
 /// The program's window: brings events in, gives the beat of the ticks, and shows what <see cref="Painter"/> and the
@@ -32,8 +31,6 @@ public sealed unsafe class GameWindow : IDisposable
         var flags = ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow;
         if (options.Hidden)
             flags |= ConfigFlags.HiddenWindow;
-        if (options.Smooth)
-            flags |= ConfigFlags.Msaa4xHint;
         Raylib.SetConfigFlags(flags);
         Raylib.InitWindow((int)Screen.Width, (int)Screen.Height, options.Title);
         if (!Raylib.IsWindowReady())

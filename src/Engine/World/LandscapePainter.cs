@@ -20,7 +20,7 @@ sealed unsafe class LandscapePainter(params string[] words)
         {
             ViewProjection = view.View * view.Projection,
             Eye = new(view.Eye, seconds),
-            SkyLight = new(light.Sky, 1),
+            SkyLight = new(light.Sky, 0),
             GroundLight = new(light.Ground, 0),
             SunLight = new(light.Sun, 0),
             LightFrom = new(Vector3.Normalize(light.From), 0),

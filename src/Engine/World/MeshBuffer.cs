@@ -63,7 +63,10 @@ sealed unsafe class MeshBuffer
         Gl.BindVertexArray(0);
     }
 
-    public void Draw()
+    public void Draw() => Draw(count);
+
+    /// <summary>Only the first of the corners' numbers.</summary>
+    public void Draw(int count)
     {
         Gl.BindVertexArray(array);
         Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, 0);
@@ -86,22 +89,22 @@ sealed unsafe class MeshBuffer
     [StructLayout(LayoutKind.Sequential, Pack = 1)]
     public struct Packed
     {
-        Vector3 position;
-        sbyte normalX, normalY, normalZ, unused;
-        Color color;
-        Vector2 uv;
-        Half glow, sway;
+        public Vector3 Position;
+        public sbyte NormalX, NormalY, NormalZ, Unused;
+        public Color Color;
+        public Vector2 Uv;
+        public Half Glow, Sway;
 
         public static Packed Of(in Vertex vertex) => new()
         {
-            position = vertex.Position,
-            normalX = Small(vertex.Normal.X),
-            normalY = Small(vertex.Normal.Y),
-            normalZ = Small(vertex.Normal.Z),
-            color = vertex.Color,
-            uv = vertex.Uv,
-            glow = (Half)vertex.Glow,
-            sway = (Half)vertex.Sway,
+            Position = vertex.Position,
+            NormalX = Small(vertex.Normal.X),
+            NormalY = Small(vertex.Normal.Y),
+            NormalZ = Small(vertex.Normal.Z),
+            Color = vertex.Color,
+            Uv = vertex.Uv,
+            Glow = (Half)vertex.Glow,
+            Sway = (Half)vertex.Sway,
         };
 
         static sbyte Small(float value) => (sbyte)(Math.Clamp(value, -1, 1) * 127);

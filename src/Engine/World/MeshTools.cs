@@ -159,7 +159,7 @@ public static class MeshTools
         return Vector3.Normalize(side);
     }
 
-    static Vector3 Between(Vector3 before, Vector3 from, Vector3 to, Vector3 after, float t) =>
+    internal static Vector3 Between(Vector3 before, Vector3 from, Vector3 to, Vector3 after, float t) =>
         0.5f * (2 * from + (to - before) * t + (2 * before - 5 * from + 4 * to - after) * t * t + (3 * from - before - 3 * to + after) * t * t * t);
 
     static Vector3[] Normals(ReadOnlySpan<Vector3> points, int columns, int rows)

@@ -36,6 +36,7 @@ sealed class ModelPainter(params string[] words)
         SetSpine(part.Bends ? pose?.Spine : null);
         shader.Set("tint", material.Tint.ToVector() * (pose?.Tint ?? Color.White).ToVector());
         shader.Set("surface", new Vector4(material.Gloss, material.Sheen, pose is { Silhouette: true } ? 1 : 0, skins.Glow != 0 ? 1 : 0));
+        shader.Set("hero", new Vector4(pose is null ? 0 : 1, 0, 0, 0));
         shader.Texture("skin", 0, skins.Skin != 0 ? skins.Skin : White);
         shader.Texture("glowSkin", 1, skins.Glow != 0 ? skins.Glow : White);
         MeshBuffer.Of(part.Mesh).Draw();

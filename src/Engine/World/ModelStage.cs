@@ -10,9 +10,9 @@ sealed unsafe class ModelStage
     readonly ModelPainter painter = new();
 
     /// <summary>Draws over what the bound target holds. The margin is a share of the picture.</summary>
-    public void Draw(ModelPose pose, Quaternion rotation, float aspect, float seconds, float margin = 0.04f)
+    public void Draw(ModelPose pose, Quaternion rotation, float aspect, float seconds, float margin = 0.04f, float scale = 1)
     {
-        var distance = Distance(pose.Model.Bounds.Size, rotation, aspect) * (1 + 2 * margin);
+        var distance = Distance(pose.Model.Bounds.Size, rotation, aspect) * (1 + 2 * margin) / scale;
         Frame(distance, aspect, seconds).Upload();
         var place = Matrix4x4.CreateTranslation(-pose.Model.Bounds.Center) * Matrix4x4.CreateFromQuaternion(rotation) * Matrix4x4.CreateScale(1, 1, -1);
         painter.Draw(pose, place, seeThrough: false);
@@ -28,7 +28,7 @@ sealed unsafe class ModelStage
         {
             ViewProjection = Matrix4x4.CreateTranslation(0, 0, -distance) * Lens.Perspective(Angle, aspect, distance * 0.05f, distance * 4),
             Eye = new(0, 0, distance, seconds),
-            SkyLight = new(light.Sky, 1),
+            SkyLight = new(light.Sky, 0),
             GroundLight = new(light.Ground, 0),
             SunLight = new(light.Sun, 0),
             LightFrom = new(Vector3.Normalize(light.From), 0),

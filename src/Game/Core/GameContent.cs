@@ -10,5 +10,7 @@ public static class GameContent
     {
         Packaged.RegisterAll(typeof(GameContent).Assembly);
         ModelArt.Register();
+        ParticleArt.Register();
+        Splash.Register();
     }
 }
