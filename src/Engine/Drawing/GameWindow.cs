@@ -18,6 +18,7 @@ public sealed record WindowOptions(string Title = "Ostrelle", bool Hidden = fals
 public sealed unsafe class GameWindow : IDisposable
 {
     const int MostTicksAPicture = 4;
+    const int Width = (int)Screen.Width, Height = (int)Screen.Height;
 
     readonly WindowInput input;
     readonly RenderTarget? target;
@@ -32,12 +33,12 @@ public sealed unsafe class GameWindow : IDisposable
         if (options.Hidden)
             flags |= ConfigFlags.HiddenWindow;
         Raylib.SetConfigFlags(flags);
-        Raylib.InitWindow((int)Screen.Width, (int)Screen.Height, options.Title);
+        Raylib.InitWindow(Width, Height, options.Title);
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window could be opened: is there a screen, and does it know OpenGL 3.3?");
         Raylib.SetExitKey(KeyboardKey.Null);
         if (options.Hidden)
-            target = new((int)((int)Screen.Width * options.PictureScale), (int)((int)Screen.Height * options.PictureScale));
+            target = MakeTarget(options.PictureScale);
         else
             FitMonitor();
         Measure();
@@ -56,19 +57,17 @@ public sealed unsafe class GameWindow : IDisposable
     /// </summary>
     public void Run(Action draw)
     {
-        while (!GameLoop.IsQuitting)
-            for (var ticks = ShowAndWait(); ticks > 0 && !GameLoop.IsQuitting; ticks--)
+        for (nextTick = clock.Elapsed.TotalSeconds; !GameLoop.IsQuitting; Raylib.SwapScreenBuffer())
+            for (var ticks = WaitForTicks(); ticks > 0 && !GameLoop.IsQuitting; ticks--)
             {
                 GameLoop.Draw = ticks == 1 ? draw : null;
                 GameLoop.Step();
             }
     }
 
-    /// <summary>Shows the last drawn frame, then waits for the next tick. Gives the ticks that are due: more than one after a slow frame.</summary>
-    int ShowAndWait()
+    /// <summary>Waits for the next tick and gives how many are due: more than one after a slow picture.</summary>
+    int WaitForTicks()
     {
-        if (target is null)
-            Raylib.SwapScreenBuffer();
         Poll();
         while (clock.Elapsed.TotalSeconds < nextTick)
         {
@@ -76,9 +75,8 @@ public sealed unsafe class GameWindow : IDisposable
             Poll();
         }
         var late = (int)((clock.Elapsed.TotalSeconds - nextTick) / GameTime.RealDelta);
-        var ticks = Math.Min(1 + late, MostTicksAPicture);
         nextTick += (1 + late) * GameTime.RealDelta;
-        return ticks;
+        return Math.Min(1 + late, MostTicksAPicture);
     }
 
     /// <summary>Starts a frame. The 3D world draws first, then <see cref="Painter"/> lays the widgets over it.</summary>
@@ -108,7 +106,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>The drawn frame as a PNG, without the bars. To be taken after <see cref="EndFrame"/> and before the next frame.</summary>
     public byte[] TakePicture()
     {
-        var pixels = target is null ? ReadWindow() : ReadTarget(target);
+        var pixels = target?.Read() ?? ReadWindow();
         BindFrame();
         using var picture = new SKBitmap(new SKImageInfo(View.Width, View.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         var stride = View.Width * 4;
@@ -125,12 +123,6 @@ public sealed unsafe class GameWindow : IDisposable
         fixed (void* start = pixels)
             Gl.ReadPixels(View.Left, View.Bottom, View.Width, View.Height, Gl.Rgba, Gl.UnsignedByte, start);
         return pixels;
-    }
-
-    static byte[] ReadTarget(RenderTarget target)
-    {
-        target.Resolve();
-        return target.Read();
     }
 
     /// <summary>The picture in the task bar and the title bar.</summary>
@@ -157,6 +149,12 @@ public sealed unsafe class GameWindow : IDisposable
         Raylib.CloseWindow();
     }
 
+    static RenderTarget MakeTarget(float scale)
+    {
+        var size = ScreenView.Fit((int)(Width * scale), (int)(Height * scale));
+        return new(size.Width, size.Height);
+    }
+
     void Poll()
     {
         Raylib.PollInputEvents();
@@ -170,9 +168,9 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>On a low screen the window starts smaller, so that its lower edge can be seen.</summary>
     static void FitMonitor()
     {
-        Raylib.SetWindowMinSize((int)Screen.Width / 2, (int)Screen.Height / 2);
+        Raylib.SetWindowMinSize(Width / 2, Height / 2);
         var room = Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) - 90;
-        if (room is > 0 and < (int)Screen.Height)
+        if (room is > 0 and < Height)
             Raylib.SetWindowSize(room * 2 / 3, room);
     }
 }

@@ -10,6 +10,9 @@ namespace Ostrelle.Engine;
 /// </summary>
 public sealed class Painter2D : IPainter2D, IDisposable
 {
+    /// <summary>While the player drags the window's edge, everything is stretched; only the final size is painted for.</summary>
+    const int FramesUntilRepainted = 8;
+
     readonly QuadBatch batch = new();
     readonly Stack<PixelClip> clips = [];
     Sheets sheets;
@@ -17,11 +20,14 @@ public sealed class Painter2D : IPainter2D, IDisposable
     SpriteAtlas sprites;
     ScreenView view;
     PixelClip clip;
+    int paintedFor;
+    int framesInNewSize;
 
     internal Painter2D(in ScreenView view)
     {
         this.view = view;
         MakeSheets();
+        PaintAhead.HasPainter = true;
     }
 
     /// <summary>What the last frame took from the graphics card.</summary>
@@ -29,9 +35,9 @@ public sealed class Painter2D : IPainter2D, IDisposable
 
     internal void Begin(in ScreenView newView)
     {
-        var scaled = newView.Height != view.Height;
+        framesInNewSize = newView.Height == paintedFor ? 0 : framesInNewSize + 1;
         view = newView;
-        if (scaled)
+        if (framesInNewSize > FramesUntilRepainted)
         {
             FreeSheets();
             MakeSheets();
@@ -40,6 +46,7 @@ public sealed class Painter2D : IPainter2D, IDisposable
         clips.Clear();
         sprites.NextFrame();
         batch.Begin(sheets);
+        PaintAhead.Step(this);
     }
 
     /// <summary>Draws what was gathered so far. Needed before anybody else draws into the same frame.</summary>
@@ -49,8 +56,7 @@ public sealed class Painter2D : IPainter2D, IDisposable
     {
         if (tint.A == 0 || width <= 0 || height <= 0 || part.Right <= part.Left || part.Top <= part.Bottom)
             return;
-        var density = view.PixelsPerUnit * Detail(place);
-        var sprite = sprites.Find(art, width, height, density);
+        var sprite = sprites.Find(art, width, height, Density * Detail(place));
 
         // Uncut sides take the room for shadows along, but half a pixel, which keeps the neighbours out.
         var edge = sprite.Edge - 0.5f;
@@ -77,7 +83,7 @@ public sealed class Painter2D : IPainter2D, IDisposable
             glyphs.Clear();
         }
         var start = align == TextAlign.Left ? 0 : Fonts.Measure(line, style) * (align == TextAlign.Center ? -0.5f : -1);
-        var bucket = GlyphAtlas.Bucket(style.Size * view.PixelsPerUnit * Detail(place));
+        var bucket = GlyphAtlas.Bucket(style.Size * Density * Detail(place));
         var matrix = Matrix3x2.CreateScale(style.Size) * ToClip(SnapLine(Matrix3x2.CreateTranslation(start, -CapitalMiddle * style.Size) * place));
 
         // All outlines before any body, or each letter would cut into its neighbour.
@@ -120,6 +126,7 @@ public sealed class Painter2D : IPainter2D, IDisposable
 
     public void Dispose()
     {
+        PaintAhead.Forget();
         batch.Dispose();
         FreeSheets();
     }
@@ -127,7 +134,8 @@ public sealed class Painter2D : IPainter2D, IDisposable
     [MemberNotNull(nameof(sheets), nameof(glyphs), nameof(sprites))]
     void MakeSheets()
     {
-        sheets = new(2 + (int)MathF.Ceiling(view.PixelsPerUnit));
+        (paintedFor, framesInNewSize) = (view.Height, 0);
+        sheets = new(2 + (int)MathF.Ceiling(Density));
         glyphs = new(sheets.Pages[0]);
         sprites = new(sheets.Pages[1..]);
     }
@@ -140,6 +148,9 @@ public sealed class Painter2D : IPainter2D, IDisposable
     }
 
     const float CapitalMiddle = 0.345f;
+
+    /// <summary>Pixels a unit that sprites and letters are painted with.</summary>
+    float Density => paintedFor / Screen.Height;
 
     void Row(ReadOnlySpan<char> line, int bucket, int layer, in Matrix3x2 matrix, Color top, Color bottom)
     {

@@ -12,6 +12,7 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
     const int LargePiece = 1000;
     const int LargestPiece = 4096;
     const int MostLargePieces = 12;
+    const int FramesOfGrowth = 3;
 
     readonly record struct Key(SpriteArt Art, int Width, int Height)
     {
@@ -19,7 +20,17 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
         public override int GetHashCode() => HashCode.Combine(RuntimeHelpers.GetHashCode(Art), Width, Height);
     }
 
+    /// <summary>In how many frames on end a piece was asked for in a new size.</summary>
+    sealed class Growth
+    {
+        public long Frame = -1;
+        public int Run;
+        public Key Painted;
+        public readonly Dictionary<Key, long> Asked = [];
+    }
+
     readonly Dictionary<Key, PaintedSprite> sprites = [];
+    readonly Dictionary<SpriteArt, Growth> growing = new(ReferenceEqualityComparer.Instance);
     long frame = 1;
 
     public void NextFrame() => frame++;
@@ -30,7 +41,34 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
         density = Math.Min(density, LargestPiece / (Math.Max(width, height) + 2 * art.Bleed + 2));
         var key = new Key(art, Math.Max(1, (int)(width * density + 0.5f)), Math.Max(1, (int)(height * density + 0.5f)));
         if (!sprites.TryGetValue(key, out var sprite))
+        {
+            if (StandIn(key) is { } other)
+                return other;
             sprites[key] = sprite = Paint(key, density);
+        }
+        sprite.LastUse = frame;
+        return sprite;
+    }
+
+    /// <summary>While a widget changes its size in every frame, an earlier one is stretched. A size asked for in two frames on end is painted.</summary>
+    PaintedSprite? StandIn(Key key)
+    {
+        if (!growing.TryGetValue(key.Art, out var growth))
+            growing[key.Art] = growth = new();
+        if (growth.Frame < frame)
+        {
+            growth.Run = growth.Frame == frame - 1 ? growth.Run + 1 : 0;
+            if (growth.Run == 0)
+                growth.Asked.Clear();
+        }
+        growth.Frame = frame;
+        var isSettled = growth.Run < FramesOfGrowth || growth.Asked.Remove(key, out var before) && before == frame - 1;
+        if (isSettled || !sprites.TryGetValue(growth.Painted, out var sprite))
+        {
+            growth.Painted = key;
+            return null;
+        }
+        growth.Asked[key] = frame;
         sprite.LastUse = frame;
         return sprite;
     }

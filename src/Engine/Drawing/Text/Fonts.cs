@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace Ostrelle.Engine;
@@ -49,19 +50,21 @@ public static class Fonts
 
     static Letter Make(int codePoint)
     {
+        if (CharUnicodeInfo.GetUnicodeCategory(codePoint) is UnicodeCategory.Control or UnicodeCategory.Format)
+            return Letter.Nothing;
         if (IsHanOrKana(codePoint) && HanFace().Has(codePoint))
-            return new(HanFace(), codePoint, dense: true);
+            return new(HanFace(), codePoint, isDense: true);
         if (codePoint < 0x10000 && Signs.Contains((char)codePoint) && Sign.Value.Has(codePoint))
-            return new(Sign.Value, codePoint, dense: false);
+            return new(Sign.Value, codePoint, isDense: false);
         if (Main.Value.Has(codePoint))
-            return new(Main.Value, codePoint, dense: codePoint >= 0x1100);
+            return new(Main.Value, codePoint, isDense: codePoint >= 0x1100);
         if (Accents.Split(codePoint, out var letter, out var mark) && Main.Value.Has(letter))
-            return new(Main.Value, letter, dense: false, mark);
+            return new(Main.Value, letter, isDense: false, mark);
         if (Sign.Value.Has(codePoint))
-            return new(Sign.Value, codePoint, dense: false);
+            return new(Sign.Value, codePoint, isDense: false);
         if (HanFace().Has(codePoint))
-            return new(HanFace(), codePoint, dense: true);
-        return new(FontFaces.Any(codePoint) ?? Main.Value, codePoint, dense: false);
+            return new(HanFace(), codePoint, isDense: true);
+        return new(FontFaces.Any(codePoint) ?? Main.Value, codePoint, isDense: false);
     }
 
     static FontFace HanFace() => HanFaces.TryGetValue(Han, out var face) ? face : HanFaces[Han] = FontFaces.Han(Han);

@@ -85,7 +85,7 @@ sealed unsafe class GlyphAtlas : IDisposable
         if (shape.IsEmpty)
             return default;
         var scale = size / FontFace.Em;
-        var stroke = outline == 0 ? Fattening : letter.Dense ? outline * DenseOutline : outline;
+        var stroke = outline == 0 ? Fattening : letter.IsDense ? outline * DenseOutline : outline;
         var bounds = shape.TightBounds;
         var edge = stroke * size / 2 + 1.5f;
         var (left, top) = ((int)MathF.Floor(bounds.Left * scale - edge), (int)MathF.Floor(bounds.Top * scale - edge));

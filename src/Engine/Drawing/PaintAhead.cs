@@ -1,0 +1,66 @@
+using System.Diagnostics;
+using System.Numerics;
+
+namespace Ostrelle.Engine;
+
+/// <summary>
+/// Paints the sprites and letters of a coming screen while the loading picture is up, a few in each frame, so that the
+/// screen's first frame comes without a halt.
+/// </summary>
+public static class PaintAhead
+{
+    const double MillisecondsAFrame = 8;
+
+    static readonly Queue<Action<Painter2D>> Waiting = [];
+    static readonly Collector Collecting = new();
+
+    /// <summary>True as well when there is no window to paint for.</summary>
+    public static bool IsDone => Waiting.Count == 0;
+
+    internal static bool HasPainter { get; set; }
+
+    /// <summary>All that the widgets below this object would draw, shown or not.</summary>
+    public static void Add(SceneObject screen)
+    {
+        if (HasPainter)
+            foreach (var widget in screen.AllInChildren<Widget>(includeHidden: true))
+                widget.Draw(Collecting);
+    }
+
+    internal static void Step(Painter2D painter)
+    {
+        if (Waiting.Count == 0)
+            return;
+        var start = Stopwatch.GetTimestamp();
+        painter.PushClip(0, 0, 0, 0); // painted, but not shown
+        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < MillisecondsAFrame && Waiting.TryDequeue(out var paint))
+            paint(painter);
+        painter.PopClip();
+    }
+
+    internal static void Forget()
+    {
+        Waiting.Clear();
+        HasPainter = false;
+    }
+
+    sealed class Collector : IPainter2D
+    {
+        public void Sprite(SpriteArt art, in Matrix3x2 place, float width, float height, Color tint, in Part part)
+        {
+            var where = place;
+            Waiting.Enqueue(painter => painter.Sprite(art, where, width, height, Color.White, Part.Whole));
+        }
+
+        public void Text(ReadOnlySpan<char> line, TextStyle style, in Matrix3x2 place, Color tint, TextAlign align)
+        {
+            var (text, where) = (line.ToString(), place);
+            Waiting.Enqueue(painter => painter.Text(text, style, where, Color.White, TextAlign.Left));
+        }
+
+        public void Picture(Texture texture, in Matrix3x2 place, float width, float height, Color tint) { }
+        public void Fill(in Matrix3x2 place, float width, float height, Color color) { }
+        public void PushClip(float left, float bottom, float right, float top) { }
+        public void PopClip() { }
+    }
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+using Ostrelle.Engine;
+using SkiaSharp;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+/// <summary>What drawing works out by itself, without a window.</summary>
+public class DrawingTests
+{
+    static readonly TextStyle Style = new(20, Color.White);
+
+    [Theory]
+    [InlineData("Reel", "Réel")] // the mark lies over the same letter
+    [InlineData("12:30", "47:59")] // a running clock stands still
+    [InlineData("釣り", "釣り\u200B")]
+    public void TextsThatMustBeEquallyWide(string one, string other) =>
+        Assert.Equal(Fonts.Measure(one, Style), Fonts.Measure(other, Style), 0.01f);
+
+    [Fact]
+    public void WidthGrowsWithSizeAndLetters()
+    {
+        var width = Fonts.Measure("Ostrelle", Style);
+        Assert.InRange(width, 60, 100);
+        Assert.Equal(width * 2, Fonts.Measure("Ostrelle", Style with { Size = 40 }), 0.01f);
+        Assert.Equal(width * 2, Fonts.Measure("OstrelleOstrelle", Style), 0.01f);
+    }
+
+    [Theory]
+    [InlineData(640, 960, 320, 480, 0, 0)]
+    [InlineData(1280, 960, 640, 480, 0, 0)] // bars at the sides
+    [InlineData(1280, 960, 320, 0, -320, 480)]
+    [InlineData(640, 2000, 640, 1480, 320, -480)] // above and below
+    public void PointersLandInVirtualUnits(int width, int height, float x, float y, float virtualX, float virtualY)
+    {
+        var found = ScreenView.Fit(width, height).ToVirtual(new Vector2(x, y), height);
+        Assert.Equal(virtualX, found.X, 0.5f);
+        Assert.Equal(virtualY, found.Y, 0.5f);
+    }
+
+    [Fact]
+    public void PackedPiecesNeverOverlapAndLeaveTheirRoom()
+    {
+        var random = new Random(4);
+        var packer = new ShelfPacker(512);
+        var placed = new List<SKRectI>();
+        for (var i = 0; i < 5000; i++)
+        {
+            if (placed.Count > 0 && random.Next(3) == 0)
+            {
+                var gone = placed[random.Next(placed.Count)];
+                placed.Remove(gone);
+                packer.Remove(gone.Left, gone.Top, gone.Width);
+            }
+            var (width, height) = (random.Next(1, 90), random.Next(1, 90));
+            if (!packer.TryAdd(width, height, out var left, out var top))
+                continue;
+            var piece = SKRectI.Create(left, top, width, height);
+            Assert.True(SKRectI.Create(512, 512).Contains(piece));
+            Assert.DoesNotContain(placed, other => other.IntersectsWith(piece));
+            placed.Add(piece);
+        }
+        foreach (var piece in placed)
+            packer.Remove(piece.Left, piece.Top, piece.Width);
+        Assert.True(packer.TryAdd(512, 512, out _, out _));
+    }
+
+    [Fact]
+    public void OnlySoundPicturesAreTaken()
+    {
+        Assert.Equal(new(30, 20), PictureLoader.Decode(Encode(30, 20, SKEncodedImageFormat.Png))?.Info.Size);
+        Assert.Equal(new(1024, 256), PictureLoader.Decode(Encode(2048, 512, SKEncodedImageFormat.Jpeg))?.Info.Size);
+        Assert.Null(PictureLoader.Decode(Encode(30, 20, SKEncodedImageFormat.Webp)));
+        Assert.Null(PictureLoader.Decode(Encode(5000, 4000, SKEncodedImageFormat.Png)));
+        Assert.Null(PictureLoader.Decode([]));
+        Assert.Null(PictureLoader.Decode("<html>not found</html>"u8.ToArray()));
+        Assert.Null(PictureLoader.Decode(Encode(300, 200, SKEncodedImageFormat.Png)[..200]));
+    }
+
+    static byte[] Encode(int width, int height, SKEncodedImageFormat format)
+    {
+        using var picture = new SKBitmap(width, height);
+        for (var x = 0; x < Math.Min(width, height); x++)
+            picture.SetPixel(x, x, SKColors.Coral);
+        using var data = picture.Encode(format, 90);
+        return data.ToArray();
+    }
+}
