@@ -25,7 +25,7 @@ static class Listener
             catch (IOException exception) when (exception.InnerException is AddressInUseException && attempt < Attempts)
             {
                 if (attempt == 1)
-                    log($"A port of the game server is taken by another program ({exception.InnerException.Message}). It looks for free ones.");
+                    log($"A port of the game server is taken by another program, so it looks for free ones. ({exception.Message})");
                 ports = new Ports(RandomPort());
             }
         }
