@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Reflection;
+using Ostrelle.Engine;
 using Ostrelle.Game;
 
 namespace Ostrelle.Driver;
@@ -28,6 +29,44 @@ static class GameValue
         return value;
     }
 
+    /// <summary>Calls a method by its path. Arguments are separated by blanks; "_" in one stands for a blank.</summary>
+    public static void Call(string path, string arguments)
+    {
+        var given = arguments.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var dot = path.LastIndexOf('.');
+        var typeName = path[..Math.Max(dot, 0)];
+        var owner = typeName.Contains('.') ? Read(typeName) : null;
+        var type = owner?.GetType() ?? typeof(GameContent).Assembly.GetTypes().FirstOrDefault(type => type.Name == typeName)
+            ?? throw new StepFailed($"the game knows no '{typeName}'");
+        foreach (var method in type.GetMethods(Any).Where(method => method.Name == path[(dot + 1)..]))
+            if (Arguments(method.GetParameters(), given) is { } values)
+            {
+                method.Invoke(method.IsStatic ? null : owner ?? Living(type) ?? throw new StepFailed($"no {type.Name} lives"), values);
+                return;
+            }
+        throw new StepFailed($"'{path}' takes no such arguments");
+    }
+
+    static object?[]? Arguments(ParameterInfo[] parameters, string[] given)
+    {
+        if (given.Length > parameters.Length || parameters.Skip(given.Length).Any(parameter => !parameter.IsOptional))
+            return null;
+        var values = new object?[parameters.Length];
+        for (var i = 0; i < parameters.Length; i++)
+            try
+            {
+                var type = parameters[i].ParameterType;
+                values[i] = i >= given.Length ? parameters[i].DefaultValue
+                    : type.IsEnum ? Enum.Parse(type, given[i], true)
+                    : Convert.ChangeType(given[i].Replace('_', ' '), type, CultureInfo.InvariantCulture);
+            }
+            catch (Exception exception) when (exception is FormatException or InvalidCastException or ArgumentException or OverflowException)
+            {
+                return null;
+            }
+        return values;
+    }
+
     public static string Write(object? value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
 
     public static bool Compare(object? value, string relation, string wanted)
@@ -48,7 +87,9 @@ static class GameValue
         };
     }
 
-    static object? Living(Type type) => (Member(type, "Instance") ?? Member(type, "instance")) is { } accessor
+    static object? Living(Type type) => typeof(Component).IsAssignableFrom(type) && Member(type, "Instance") is null && Member(type, "instance") is null
+        ? Scenes.AllRoots().SelectMany(root => root.AllInChildren<Component>()).FirstOrDefault(type.IsInstanceOfType)
+        : (Member(type, "Instance") ?? Member(type, "instance")) is { } accessor
         ? Get(accessor, null)
         : throw new StepFailed($"there is no single {type.Name}");
 

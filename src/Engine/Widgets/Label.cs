@@ -65,14 +65,12 @@ public sealed class Label : Widget
     public Vector2 Measure()
     {
         LayOut();
-        var size = Vector2.Zero;
-        foreach (var run in runs)
-        {
-            var width = Fonts.Measure(text.AsSpan(run.Start, run.Length), run.Style);
-            size.X = Math.Max(size.X, run.X + width);
-            size.Y = Math.Max(size.Y, Style.Size * LineHeight - run.Y);
-        }
-        return size * shrink;
+        if (runs.Count == 0)
+            return Vector2.Zero;
+        var pitch = Style.Size * LineHeight;
+        var left = runs.Min(run => run.X);
+        var right = runs.Max(run => run.X + Fonts.Measure(text.AsSpan(run.Start, run.Length), run.Style));
+        return new Vector2(right - left, runs.Max(run => run.Y) - runs.Min(run => run.Y) + pitch) * shrink;
     }
 
     public override void Draw(IPainter2D painter)

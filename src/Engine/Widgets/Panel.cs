@@ -8,13 +8,15 @@ namespace Ostrelle.Engine;
 /// </summary>
 public class Panel : Widget
 {
-    /// <summary>Screens lie low, popups above them, covers above those, the loading picture on top.</summary>
+    int? ownLayer;
+
+    /// <summary>Screens lie low, popups above them, covers above those, the loading picture on top. Unless set, that of the panel around it.</summary>
     public int Layer
     {
-        get;
+        get => ownLayer ?? HomePanel?.Layer ?? 0;
         set
         {
-            field = value;
+            ownLayer = value;
             SceneTree.Changed();
         }
     }

@@ -42,6 +42,13 @@ public class ScrollView : Panel
         }
     }
 
+    /// <summary>The player can drag at the gaps between the items, too.</summary>
+    public override bool Contains(Vector2 point)
+    {
+        var (left, bottom, right, top) = ClipOnScreen();
+        return point.X >= left && point.X <= right && point.Y >= bottom && point.Y <= top;
+    }
+
     public void InvalidateBounds() => hasBounds = false;
 
     /// <summary>Moves the content by so much.</summary>

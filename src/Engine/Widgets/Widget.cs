@@ -73,7 +73,7 @@ public class Widget : Component
         }
     }
 
-    public bool Contains(Vector2 point)
+    public virtual bool Contains(Vector2 point)
     {
         if (!Matrix3x2.Invert(Place, out var back))
             return false;

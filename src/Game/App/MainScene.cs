@@ -72,6 +72,7 @@ static class MainScene
         hub.UI_Root_Prefab = Layer(hub.Object, "UI_Root_Prefab", PopupLayer - 10);
         hub.UI_Root_prefab_Popup = Layer(hub.Object, "UI_Root_prefab_Popup", PopupLayer);
         hub.UI_Root_prefab_RankUp = Layer(hub.Object, "UI_Root_prefab_RankUp", PopupLayer + 5);
+        hub.popup_control.Build(Layer(hub.Object, "Popups", PopupLayer + 10));
     }
 
     static void BuildMenus(VeskUI_Control hub)

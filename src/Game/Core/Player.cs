@@ -17,9 +17,10 @@ public sealed partial class Player : Component
     public RankUpManager rankMan = null!;
     public string PlayerName { get; set; } = "Player1";
 
-    // money; the temporary totals are shown once a reward's effect has played
-    public int coins, bucks;
+    /// <summary>What the server says before a reward's effect has played; shown afterwards. A total that is shown at once replaces it.</summary>
     public int tempCoins, tempBucks;
+    public int coins { get; set => field = tempCoins = value; }
+    public int bucks { get; set => field = tempBucks = value; }
     public int GotchaPoint { get; set; }
     public int GaPoint { get; set; }
     public int FriendPoint { get; set; }

@@ -27,17 +27,7 @@ public sealed partial class VeskUI_Control
 
 public sealed partial class VeskUI_Popup_Control
 {
-    public SceneObject? PopupPoint;
-    public int m_iBuyGet_effect_kind, pause_show_state, pause_end;
-    public bool pause_end_destory_lure;
     public string m_strRewardPopup_value = "";
-    public void ShowGeneralPopup_Inbox(int kind) { }
-    public void ShowGeneralPopup_Mail(int message, PopupType type, int rewardKind, int rewardCount) { }
-    public void ShowGeneralPopup_Request(string name) { }
-    public void ShowSendGiftSuccessPopup(string name) { }
-    public void ShowGetFreeBucksPopup(int amount) { }
-    public void SetEquipBuyType(int kind, int buyType) { }
-    public void SetBuyKind(int kind) { }
     public void Close_UpgradePopup() { }
     public void SetRewardPopupIcon(int kind) { }
     public void ShowRewardPopup(bool isEff) { }

@@ -142,7 +142,7 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyFishingCancelled(Reply reply)
     {
-        Popups.pause_end = 1;
+        Popups.pause_end = true;
         ShowBattleGear();
     }
 

@@ -2,17 +2,22 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>The popup controller: the general popup with its answer, and the feature popups.</summary>
-public sealed partial class VeskUI_Popup_Control : Component
+// Popups that are made when they are needed and end when they are closed.
+public sealed partial class VeskUI_Popup_Control
 {
+    public SceneObject? PopupPoint;
+    public VFX_Spend? spendBucks, spendCoins;
     public bool IsCheckQuest;
+
+    /// <summary>0 plain, 1 in a fight, 2 the lure may be lost, 3 more power is offered.</summary>
+    public int pause_show_state;
+
+    /// <summary>The pause ends: back to the shore, or with the cast given up.</summary>
+    public bool pause_end, pause_end_destory_lure;
+
     public void CelebrateRank(int before, int now) { }
     public bool IsQuestInfoShown => false;
     public void SetLocalizeChange(int kind) { }
-    public void ShowGeneralPopup(PopupType type, int message) { }
-    public void ShowGeneralPopup(PopupType type, string text) { }
-    public void HideGeneralPopup() { }
-    public void ShowTrialPay_earned(int bucks) { }
     public void BaseBucksSync(int bucks) { }
     public void OpenTimeAttackPopup() { }
     public bool ShowExitPopup() => false;
@@ -23,4 +28,5 @@ public sealed partial class VeskUI_Popup_Control : Component
     public bool CheckBackKeySellFish_SelectMap() => false;
     public bool CheckBackKeySellFish_BattleMapAniPlay() => false;
     public bool CheckBackKeyUpgradeFishTank() => false;
+    void StartPowerUp() { }
 }

@@ -1,0 +1,115 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+// What the popups tell screens and managers that others write. Whoever lands the real member takes its line out of here.
+
+public sealed partial class AccountMgr : Component, IBackKey
+{
+    public static AccountMgr? Instance => Living<AccountMgr>.One;
+    public void OnPopupYes(bool bYes) { }
+    public bool CheckBackKey() => false;
+}
+
+public sealed partial class FishTankToAquaPanel : Component
+{
+    public static FishTankToAquaPanel? Instance => Living<FishTankToAquaPanel>.One;
+    public void OnClickPoup(bool bYes) { }
+}
+
+public sealed partial class GlobalData
+{
+    public static void GoUpdate() => Support.ShowNoticeLinkPage(ContentServer);
+}
+
+public sealed partial class AquariumUI
+{
+    public void AfterReallyPopup(bool bYes) { }
+    public string GetOpenSlotPoupMsg() => "";
+}
+
+public sealed partial class GotchaUI
+{
+    public void AfterReallyPopup(bool bYes) { }
+}
+
+public sealed partial class GotchaResultUI : Component
+{
+    public static GotchaResultUI? Instance => Living<GotchaResultUI>.One;
+    public void OnYes(bool bYes) { }
+}
+
+public sealed partial class DailyAlbum
+{
+    public void RenewBucks() { }
+    /// <summary>Opens itself when a fish of the card was caught; true when it did.</summary>
+    public bool CheckShowAlbum() => false;
+}
+
+public sealed partial class TimeAttackPopup : Component, IBackKey
+{
+    public static TimeAttackPopup? Instance => Living<TimeAttackPopup>.One;
+    public void AfterReallyPopup(bool bYes) { }
+    public bool CheckBackKey() => false;
+}
+
+public sealed partial class RivalBattleUI
+{
+    public void OnCliclRetryYes(bool bYes) { }
+    public void OnClickPopup(bool bYes) { }
+}
+
+public sealed partial class TimeAttackBattleUI
+{
+    public void OnClickPopup(bool bYes) { }
+}
+
+public sealed partial class PackageShopMgr
+{
+    public void ReFreshByBuy() { }
+}
+
+public sealed partial class SpecialPackageMgr
+{
+    /// <summary>A bought package is being handed out, item by item.</summary>
+    public bool rewardAfterBuy;
+    public void OnClickComplete() { }
+    public void GetPackageItem() { }
+}
+
+public sealed partial class RechargePurchase
+{
+    public void OnYes(bool bYes) { }
+}
+
+public sealed partial class GetItemResult : Component
+{
+    public static GetItemResult? Instance => Living<GetItemResult>.One;
+    public void OnYes(bool bYes) { }
+}
+
+public sealed partial class ShopInvenMgr
+{
+    public int buy_info_type;
+    public long buy_info_rIndex;
+}
+
+public sealed partial class StageInfoPopup : Component, IBackKey
+{
+    public static StageInfoPopup? Instance => Living<StageInfoPopup>.One;
+    public bool CheckBackKey() => false;
+}
+
+public sealed partial class TutorialMgr
+{
+    public void NextTutorialWithWait(float seconds) { }
+}
+
+public sealed partial class VeskUI_Popup_Control
+{
+    /// <summary>The answer to a purchase for bucks that waits in <see cref="m_ibucks_sIndex"/>.</summary>
+    void OnClickBucksYesNo(bool bYes) => HideGeneralPopup();
+
+    /// <summary>Orders what <see cref="m_iCoins_purchase"/> names.</summary>
+    void BuyWithCoins(int id) { }
+}

@@ -1,0 +1,31 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The widgets of the one window that shows every message.</summary>
+public sealed partial class Class_Popup_General_Panel
+{
+    public SceneObject Root = null!;
+    public TweenScale Tween_scale_panel = null!;
+    public Sprite Picture = null!;
+
+    /// <summary>A message is shown in one of them: lines that begin at one edge, or centred ones.</summary>
+    public Label text_Label = null!, text_Label_Center = null!;
+
+    /// <summary>No, yes, OK. A button that takes no input is there but deaf.</summary>
+    public Button[] btn_grp = [];
+
+    // the line under the text: gacha points that came on top, or what is about to be spent
+    public SceneObject goPlusRpoint = null!;
+    public IconText labPlusRPoint = null!, labSpendBucksOrCoin = null!;
+
+    /// <summary>Points that the last upgrade brought.</summary>
+    public int mIPlusRpoint;
+
+    /// <summary>How many lots a purchase takes.</summary>
+    public int Multiple_BuyCount = 1;
+
+    public Button No => btn_grp[0];
+    public Button Yes => btn_grp[1];
+    public Button OK => btn_grp[2];
+}

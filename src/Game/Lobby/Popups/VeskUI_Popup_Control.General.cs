@@ -1,0 +1,172 @@
+using System.Globalization;
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+// The general popup: one window for every message. A new message replaces the old one, and with it whatever the old one asked.
+public sealed partial class VeskUI_Popup_Control
+{
+    const int Upgraded = 36, EnergyIsFull = 99, OpenAquariumPlace = 10129, Membership = 10120;
+    const int SpendBucks = 10134, SpendOther = 10135, SpendText = 134;
+    const int BucksIndexes = 999999;
+
+    /// <summary>Short ones stand in the middle; the others begin their lines at one edge.</summary>
+    static readonly HashSet<int> Centered =
+    [
+        0, 4, 8, 10, 12, 14, 27, 29, 30, 31, 32, 36, 38, 39, 40, 41, 43, 45, 46, 53, 54, 60, 61, 63, 64, 67, 68, 71, 72, 73, 74, 78, 81, 82, 83, 84, 86, 87,
+        88, 94, 96, 97, 99, 110, 111, 133, 10102, 10103, 10104, 10105, 10106, 10121, 10125, 10126, 10127, 10129, 10131, 10132, 10133, 10134, 10135, 10136, 10137,
+    ];
+
+    public delegate void OnPopupReturn(bool bYes);
+
+    public Class_Popup_General_Panel Popup_General_Panel = null!;
+
+    /// <summary>The message that is shown; the answer is taken by it.</summary>
+    public int m_iGeneral_kind;
+
+    /// <summary>The store index of what is being bought for bucks, 0 for nothing.</summary>
+    public int m_ibucks_sIndex;
+
+    /// <summary>The gear that is being bought, repaired or upgraded for coins, 0 for nothing.</summary>
+    public int m_iCoins_purchase;
+
+    OnPopupReturn? onPopupResturn;
+    int m_iAfterReallyPopup;
+
+    public bool IsGeneralPopupShown => Popup_General_Panel.Root.ActiveInHierarchy;
+
+    public void ShowGeneralPopup(PopupType type, int message)
+    {
+        if (message == 31)
+            Hub.blockPanel.SetActive(false);
+        OpenGeneral(type, message, FillIn(message, TextOf(message)));
+        if (message == Upgraded)
+            ShowUpgradePoints();
+        if (message == 25)
+            Popup_General_Panel.OK.Caption().Text = Texts.GetPlayerInfo(10);
+    }
+
+    /// <summary>Words of one's own. The number says whose answer it is.</summary>
+    public void ShowGeneralPopup(PopupType type, string text, int message = 0) => OpenGeneral(type, message, text);
+
+    /// <summary>The answer goes to the caller alone.</summary>
+    public void ShowPopupWithReturn(PopupType type, string msg, OnPopupReturn onReturn)
+    {
+        OpenGeneral(type, 0, msg);
+        onPopupResturn = onReturn;
+    }
+
+    public void ShowSendGiftSuccessPopup(string friendName) => ShowWith(60, friendName);
+    public void ShowGeneralPopup_Request(string friendName) => ShowWith(83, friendName);
+    public void ShowTrialPay_earned(int m_iGetBucks) => ShowWith(82, Number(m_iGetBucks));
+    public void ShowGetFreeBucksPopup(int amount) => ShowWith(82, Number(amount));
+
+    /// <summary>What a friend's gift held: 1 energy, 2 bucks, 3 gacha points.</summary>
+    public void ShowGeneralPopup_Inbox(int kind)
+    {
+        if (kind is >= 1 and <= 3)
+            ShowGeneralPopup(PopupType.OK, 71 + kind);
+    }
+
+    /// <summary>"Spend this much?", for the draw, the aquarium and the contests.</summary>
+    /// <param name="kind">0 coins, 1 bucks, 2 gacha points.</param>
+    /// <param name="afterActicon">Who gets the answer: 0 time attack, 1 duel, 2 draw, 3 aquarium.</param>
+    public void OpenReallyPopup(int kind, int count, int afterActicon)
+    {
+        m_iAfterReallyPopup = afterActicon;
+        var amount = Number(count);
+        OpenGeneral(PopupType.YesNo, kind == 1 ? SpendBucks : SpendOther, mPopupManager.GetPopupMessage(SpendText).Replace("#", amount));
+        ShowLine(Popup_General_Panel.labSpendBucksOrCoin, amount, kind switch { 0 => "icon/coin", 1 => "icon/bucks", _ => "icon/gotcha" });
+    }
+
+    public void HideGeneralPopup()
+    {
+        Popup_General_Panel.Root.SetActive(false);
+        ForgetQuestion();
+    }
+
+    public void SetPlusGotchaPointByUpgrade(int point) => Popup_General_Panel.mIPlusRpoint = point;
+    public void SetBTNOK_Collider() => Popup_General_Panel.OK.TakesInput = true;
+
+    /// <summary>Centred, or with lines that begin at one edge; as a block they stand in the middle either way.</summary>
+    public void SetGeneralPopupText(string str, bool isCentered)
+    {
+        var popup = Popup_General_Panel;
+        var label = isCentered ? popup.text_Label_Center : popup.text_Label;
+        label.Text = str;
+        popup.text_Label.Object.SetActive(!isCentered);
+        popup.text_Label_Center.Object.SetActive(isCentered);
+        if (!isCentered)
+            label.Object.LocalPosition = label.Object.LocalPosition with { X = -Math.Min(label.Measure().X, label.Width) / 2 };
+    }
+
+    void OpenGeneral(PopupType type, int message, string text)
+    {
+        ForgetQuestion();
+        m_iGeneral_kind = message;
+        var popup = Popup_General_Panel;
+        popup.ShowLine(false);
+        popup.Picture.Name = PopupPicture.Of(message);
+        ShowButtons(type);
+        popup.Root.SetActive(true);
+        popup.Tween_scale_panel.Restart();
+        SetGeneralPopupText(text, Centered.Contains(message));
+    }
+
+    /// <summary>A new message never takes the answer to an old question.</summary>
+    void ForgetQuestion()
+    {
+        onPopupResturn = null;
+        m_ibucks_sIndex = m_iCoins_purchase = 0;
+    }
+
+    void ShowButtons(PopupType type)
+    {
+        string[] captions = [Texts.GetPopup_Message(2), Texts.GetPopup_Message(1), Texts.GetPopup_Reward(3)];
+        for (var i = 0; i < captions.Length; i++)
+        {
+            var button = Popup_General_Panel.btn_grp[i];
+            button.Caption().Text = captions[i];
+            button.TakesInput = true;
+            button.Object.SetActive(type == (i == 2 ? PopupType.OK : PopupType.YesNo));
+        }
+    }
+
+    void ShowUpgradePoints()
+    {
+        if (TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(4))
+            lessons.NextStep();
+        ShowLine(Popup_General_Panel.labPlusRPoint, $"+ {Popup_General_Panel.mIPlusRpoint}", "icon/gotcha");
+    }
+
+    void ShowLine(IconText line, string text, string icon)
+    {
+        var popup = Popup_General_Panel;
+        line.Icon.Name = icon;
+        line.Text = text;
+        popup.ShowLine(true);
+        popup.labPlusRPoint.Object.Parent!.SetActive(line == popup.labPlusRPoint);
+        popup.labSpendBucksOrCoin.Object.Parent!.SetActive(line == popup.labSpendBucksOrCoin);
+    }
+
+    void ShowWith(int message, string value) =>
+        OpenGeneral(PopupType.OK, message, mPopupManager.GetPopupMessage(message).Replace("#", value));
+
+    string TextOf(int message) => message switch
+    {
+        EnergyIsFull => Hub.m_SourceTextData.GetAlarmMsg(),
+        OpenAquariumPlace => AquariumUI.Instance?.GetOpenSlotPoupMsg() ?? "",
+        _ => mPopupManager.GetPopupMessage(message),
+    };
+
+    string FillIn(int message, string text) => message switch
+    {
+        9 => text.Replace("#", Number(Player.GetEquippedRodData()?.RepairBucks ?? 0)),
+        28 => text.Replace("#", Number(Player.GetEquippedLineData()?.RepairBucks ?? 0)),
+        Membership => string.Format(CultureInfo.InvariantCulture, text, m_iInbox_Mail_RewardItmeCount),
+        10124 => text.Replace("#", Number(Player.Rank + 1)),
+        _ => text,
+    };
+
+    static string Number(int value) => value.ToString(CultureInfo.InvariantCulture);
+}

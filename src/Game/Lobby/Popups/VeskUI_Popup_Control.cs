@@ -1,0 +1,23 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>
+/// The one controller of all popups. The general popup shows every message and brings the answer to whoever asked;
+/// the popups with a window of their own have files of their own.
+/// </summary>
+public sealed partial class VeskUI_Popup_Control : Component
+{
+    public PopupManager mPopupManager = null!;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static Player Player => Player.Instance;
+    static UI_SystemFont Texts => Hub.m_UI_SystemFont;
+
+    /// <summary>Makes the popups that are always there, above those that come and go.</summary>
+    public void Build(SceneObject parent)
+    {
+        mPopupManager = Object.Add<PopupManager>();
+        Popup_General_Panel = Class_Popup_General_Panel.Build(parent, this);
+    }
+}

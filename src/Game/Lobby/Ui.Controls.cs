@@ -1,0 +1,67 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+public static partial class Ui
+{
+    /// <summary>A fishing float that lies left or right.</summary>
+    public static Toggle Switch(this SceneObject parent, string name, (float X, float Y) at)
+    {
+        var toggle = parent.Piece<Toggle>(name, at, 90, 44);
+        toggle.OnMark = toggle.Object.Sprite("On", "switch/on", default, 90, 40).Object;
+        toggle.OffMark = toggle.Object.Sprite("Off", "switch/off", default, 90, 40).Object;
+        return toggle;
+    }
+
+    /// <summary>The thumb is a float, too.</summary>
+    public static Slider Slider(this SceneObject parent, string name, (float X, float Y) at, float width, string color = "sky")
+    {
+        var slider = parent.Piece<Slider>(name, at, width + 40, 48);
+        slider.Object.Sprite("Well", "bar/slider", default, width, 18);
+        slider.Foreground = slider.Object.Sprite("Liquid", "liquid/" + color, default, width, 18);
+        slider.Thumb = slider.Object.Sprite("Thumb", "float", default, 38, 38).Object;
+        return slider;
+    }
+
+    /// <summary>"bar" is the dark well for scenes, "bar/sand" the one for paper.</summary>
+    public static ProgressBar Bar(this SceneObject parent, string name, (float X, float Y) at, float width, float height, string color = "sea", string well = "bar")
+    {
+        var bar = parent.Piece<ProgressBar>(name, at, width, height);
+        bar.Object.Sprite("Well", well, default, width, height);
+        bar.Foreground = bar.Object.Sprite("Liquid", "liquid/" + color, default, width, height);
+        return bar;
+    }
+
+    /// <summary>A white field to type into.</summary>
+    public static TextInput Field(this SceneObject parent, string name, string placeholder, (float X, float Y) at, float width, float height = 48, int maxLength = 64)
+    {
+        var field = parent.Piece<TextInput>(name, at, width, height);
+        field.Object.Sprite("Field", "field", default, width, height);
+        field.Label = field.Object.Label("Label", "", (16 - width / 2, 0), TextStyles.Body, width - 32, align: TextAlign.Left);
+        (field.Placeholder, field.MaxLength) = (placeholder, maxLength);
+        return field;
+    }
+
+    /// <summary>
+    /// A list to drag, cut at this rectangle. Hang its content under what this gives back; what is to lie over the list
+    /// needs a panel of its own.
+    /// </summary>
+    public static T Scroll<T>(this SceneObject parent, string name, (float X, float Y) at, float width, float height, bool horizontal = false)
+        where T : ScrollView, new()
+    {
+        var list = parent.Group(name, at).Add<T>();
+        list.ClipSize = new(width, height);
+        (list.MovesHorizontally, list.MovesVertically) = (horizontal, !horizontal);
+        return list;
+    }
+
+    public static ScrollView Scroll(this SceneObject parent, string name, (float X, float Y) at, float width, float height, bool horizontal = false) =>
+        parent.Scroll<ScrollView>(name, at, width, height, horizontal);
+
+    /// <summary>The white card that a row of a list stands on; rows are 84 apart.</summary>
+    public static Sprite Card(this SceneObject parent, string name, (float X, float Y) at, float width, float height = 74) =>
+        parent.Sprite(name, "card", at, width, height);
+
+    public static Sprite Divider(this SceneObject parent, string name, float y, float width) => parent.Sprite(name, "divider", (0, y), width, 2);
+}
