@@ -25,7 +25,7 @@ static class ModelPictures
     {
         var families = Models.Names
             .Order(StringComparer.Ordinal)
-            .GroupBy(name => char.IsDigit(name[0]) ? "LURE" : name.Split('_')[0])
+            .GroupBy(name => name.Split('_') is [var family, _] ? char.IsDigit(family[0]) ? "LURE" : family : "REST")
             .Where(family => only is null || family.Key == only);
         Directory.CreateDirectory(folder);
         foreach (var family in families)

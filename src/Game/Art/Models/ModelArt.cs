@@ -7,6 +7,17 @@ public static class ModelArt
 {
     const int SkinSize = 1024;
 
+    static readonly Dictionary<string, Func<Model>> Single = new()
+    {
+        ["HAND"] = HandModel.Build,
+        ["FLOAT"] = FloatModel.Build,
+        ["HOOK"] = HookModel.Build,
+        ["Can"] = FindModels.Can,
+        ["Pearl"] = FindModels.Pearl,
+        ["TreasureBox"] = FindModels.TreasureBox,
+        ["Bottle"] = FindModels.Bottle,
+    };
+
     public static void Register()
     {
         foreach (var id in FishShapes.Ids)
@@ -14,7 +25,8 @@ public static class ModelArt
         Register<RodShape>("Rods", RodModel.Build);
         Register<SpoolShape>("Lines", SpoolModel.Build);
         Register<LureShape>("Lures", LureModel.Build);
-        Models.Register("HAND", HandModel.Build);
+        foreach (var (name, build) in Single)
+            Models.Register(name, build);
     }
 
     static void Register<T>(string section, Func<T, Model> build)

@@ -1,3 +1,5 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game.Art;
@@ -25,6 +27,24 @@ public static class FishModel
         details.Thorns();
         var fins = new MeshData();
         new FishFins(shape, outline, fins).Build(28);
+        if (shape.Curl > 0)
+        {
+            Curl(body, shape.Curl);
+            Curl(fins, shape.Curl);
+        }
         return new(new ModelPart("body", body, material), new ModelPart("fins", fins, material));
+    }
+
+    static void Curl(MeshData mesh, float strength)
+    {
+        foreach (ref var vertex in CollectionsMarshal.AsSpan(mesh.Vertices))
+        {
+            var along = MathF.Max(vertex.Position.X, 0);
+            var (sin, cos) = MathF.SinCos(along * 7.2f + 0.4f);
+            var turn = Matrix4x4.CreateRotationZ(MathF.Atan(strength * (sin + along * 7.2f * cos)));
+            var middle = new Vector3(vertex.Position.X, 0, 0);
+            vertex.Position = middle + Vector3.Transform(vertex.Position - middle, turn) + new Vector3(0, strength * along * sin, 0);
+            vertex.Normal = Vector3.TransformNormal(vertex.Normal, turn);
+        }
     }
 }

@@ -69,6 +69,8 @@ public sealed record FishShape
 
     /// <summary>How strongly the body waves when it swims: an eel much, a tuna little.</summary>
     public float Wave { get; init; } = 0.05f;
+    /// <summary>The wave that a long body keeps at rest, up and down, growing towards the tail.</summary>
+    public float Curl { get; init; }
 }
 
 public enum FinForm { Triangle, Sail, Band, Sickle, Backswept, Round }

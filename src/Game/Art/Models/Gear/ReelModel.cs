@@ -13,7 +13,7 @@ sealed class ReelModel(RodShape shape)
     public IEnumerable<ModelPart> Build(Vector3 middle)
     {
         // built around the y axis, the handle at its foot, then laid across the rod
-        var place = Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateTranslation(middle);
+        var place = Matrix4x4.CreateScale(0.82f) * Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateTranslation(middle);
         var gloss = new Material { Gloss = 0.9f };
         yield return Part("reel", Frame(), place, middle, gloss);
         yield return Part("spool", Spool(), place, middle, new() { Gloss = 0.35f });

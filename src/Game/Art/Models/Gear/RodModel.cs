@@ -34,7 +34,7 @@ public sealed class RodModel
         rod.Handle();
         rod.Butt();
         rod.Blank();
-        var reel = new ReelModel(shape).Build(new Vector3(0.355f, 0.105f, 0));
+        var reel = new ReelModel(shape).Build(new Vector3(0.355f, 0.090f, 0));
         return new([new ModelPart("grip", rod.grip, new() { Gloss = 0.25f }), new ModelPart("blank", rod.blank, new() { Gloss = 1, Sheen = shape.Sheen }), .. reel]);
     }
 
@@ -66,7 +66,7 @@ public sealed class RodModel
         var path = Enumerable.Range(0, steps + 1).Select(step => new Vector3(float.Lerp(BlankFrom, Length, step / (float)steps), 0, 0)).ToArray();
         blank.Tube(path, v => Radius(float.Lerp(BlankFrom, Length, v)) * RodPaint.Bulge(shape.Surface, v), 12, RodPaint.Of(shape));
         foreach (var (number, at) in Guides.Index())
-            Guide(at, 0.034f - 0.0027f * number);
+            Guide(at, 0.027f - 0.0020f * number);
         blank.Ball(new(Length, 0, 0), new(0.012f, 0.009f, 0.009f), 10, 8, MeshTools.Plain(shape.Wrap));
         blank.Ring(Tip, Vector3.UnitX, 0.010f, 0.0032f, MeshTools.Plain(shape.Guide, shape.GuideGlow), 12);
     }
@@ -82,7 +82,7 @@ public sealed class RodModel
             Turned(blank, thread, 2, at + side * radius * 0.9f - 0.013f, at + side * radius * 0.9f + 0.013f, _ => rod * 1.28f);
             blank.Tube(new Vector3(at + side * radius * 0.85f, rod, 0), new Vector3(at, rod + radius * 0.45f, 0), 0.0035f, 6, ring);
         }
-        blank.Ring(new(at, rod + radius * 1.2f, 0), Vector3.Normalize(new(1, 0.18f, 0)), radius, 0.0052f, ring);
+        blank.Ring(new(at, rod + radius * 1.2f, 0), Vector3.Normalize(new(1, 0.18f, 0)), radius, 0.0046f, ring);
     }
 
     void Butt()

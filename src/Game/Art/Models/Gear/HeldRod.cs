@@ -1,0 +1,55 @@
+using System.Numerics;
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game.Art;
+
+/// <summary>
+/// The rod in the player's hand, as the fishing screen shows it: it goes from the calm hold to the raised one of a fight and
+/// bends towards what pulls. Its places are those of a camera at (0, 1.5, 1.5) that looks out over the water.
+/// </summary>
+public sealed class HeldRod : Component
+{
+    static readonly Vector3 CalmButt = new(-0.34f, 0.60f, 0.06f), CalmWay = new(0.20f, 0.22f, -1);
+    static readonly Vector3 FightButt = new(-0.30f, 0.56f, 0.10f), FightWay = new(0.10f, 0.86f, -0.62f);
+
+    readonly Spine spine = new() { End = RodModel.Length };
+    ModelRenderer rod = null!;
+
+    /// <summary>The model's name, "ROD_101".</summary>
+    public string Rod { get => rod.Model; set => rod.Model = value; }
+
+    /// <summary>Where the line leaves the rod, in the world.</summary>
+    public Vector3 Tip => Vector3.Transform(spine.At(RodModel.Tip.X), Object.World);
+
+    public override void Created()
+    {
+        rod = Object.Get<ModelRenderer>() ?? Object.Add<ModelRenderer>();
+        rod.Spine = spine;
+        if (Object.Find("hand") is null)
+            new SceneObject("hand", Object).Add<ModelRenderer>().Model = "HAND";
+        Hold(0, 0.16f, new(0, -1.2f, -8));
+    }
+
+    /// <summary>Raised runs from 0, waiting, to 1, fighting; load from 0.16 at rest to 0.92 in a hard fight.</summary>
+    public void Hold(float raised, float load, Vector3 pulledTo)
+    {
+        var way = Vector3.Normalize(Vector3.Lerp(CalmWay, FightWay, raised));
+        // the reel looks up and at the player
+        var up = Vector3.UnitY * 0.6f + Vector3.UnitZ;
+        up = Vector3.Normalize(up - way * Vector3.Dot(up, way));
+        var side = Vector3.Cross(way, up);
+        Object.LocalPosition = Vector3.Lerp(CalmButt, FightButt, raised);
+        Object.LocalRotation = Quaternion.CreateFromRotationMatrix(new(
+            way.X, way.Y, way.Z, 0, up.X, up.Y, up.Z, 0, side.X, side.Y, side.Z, 0, 0, 0, 0, 1));
+        var pull = Vector3.Transform(pulledTo - Object.Position, Quaternion.Inverse(Object.Rotation));
+        spine.Bend(pull, load * 1.12f);
+    }
+
+    /// <summary>Turns the reel's handle and the wound line, in degrees.</summary>
+    public void TurnReel(float degrees)
+    {
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, degrees * MathF.PI / 180);
+        rod.Pose.Turn("handle", turn);
+        rod.Pose.Turn("spool", turn);
+    }
+}

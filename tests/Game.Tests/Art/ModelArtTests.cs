@@ -1,0 +1,40 @@
+using System.Numerics;
+using System.Text.Json.Nodes;
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+/// <summary>Every model that a table names can be built, and is sound enough to draw.</summary>
+public class ModelArtTests
+{
+    [Theory]
+    [InlineData("Fish", "FS_")]
+    [InlineData("Rod", "ROD_")]
+    [InlineData("Line", "LINE_")]
+    [InlineData("Lure", "")]
+    [InlineData("CatchItem", "")]
+    public void ModelsOfATable(string table, string beginning)
+    {
+        ModelArt.Register();
+        var names = JsonNode.Parse(Packaged.Text($"Data/ItemData/{table}")!)!.AsObject()
+            .Select(row => row.Value!.AsArray()
+                .Where(cell => cell?.GetValueKind() == System.Text.Json.JsonValueKind.String)
+                .Select(cell => cell!.GetValue<string>())
+                .First(text => text.Length > 0 && text.StartsWith(beginning, StringComparison.Ordinal)))
+            .ToHashSet();
+        Assert.NotEmpty(names);
+        Assert.All(names, name =>
+        {
+            Assert.True(Models.Has(name), $"{name} is missing");
+            var model = Models.Get(name);
+            var size = model.Bounds.Size;
+            Assert.True(size is { X: > 0.1f and < 5, Y: > 0.02f and < 5 }, $"{name} measures {size}");
+            foreach (var vertex in model.Parts.SelectMany(part => part.Mesh.Vertices))
+                Assert.True(Sound(vertex.Position) && MathF.Abs(vertex.Normal.Length() - 1) < 0.01f, $"{name}: {vertex}");
+        });
+    }
+
+    static bool Sound(Vector3 place) => float.IsFinite(place.X + place.Y + place.Z);
+}
