@@ -1,8 +1,37 @@
+using Ostrelle.Engine;
+
 namespace Ostrelle.Game;
 
-/// <summary>Three reminders, posted while the window is out of sight.</summary>
-public static class NotificationMgr
+/// <summary>
+/// Three reminders: energy full (0), a free draw (1), a tournament (2). They are handed to the desktop when the player looks
+/// away, and taken back when they return.
+/// </summary>
+public sealed class NotificationMgr : SceneSingleton<NotificationMgr>
 {
-    public static void SetAlram(int id, int seconds, string text) { }
-    public static void CancelAlram(int id) { }
+    const int ALRAM_COUNT = 3;
+    readonly AlramData?[] alramData = new AlramData?[ALRAM_COUNT];
+
+    public void SetAlram(int id, int time, string msg)
+    {
+        if (id is >= 0 and < ALRAM_COUNT)
+            alramData[id] = new(msg, Platform.Clock.UtcNow.AddSeconds(time));
+    }
+
+    /// <summary>-1 takes all back.</summary>
+    public void CancelAlram(int id)
+    {
+        for (var i = 0; i < ALRAM_COUNT; i++)
+            if (id == i || id == -1)
+                alramData[i] = null;
+    }
+
+    public override void OnAppFocus(bool focused)
+    {
+        Platform.Notifications.CancelAll();
+        if (focused)
+            return;
+        foreach (var alarm in alramData)
+            if (alarm is not null && alarm.fireTime > Platform.Clock.UtcNow)
+                Platform.Notifications.Post("", alarm.msg, alarm.fireTime);
+    }
 }

@@ -25,8 +25,16 @@ public sealed partial class GlobalData : Component
     /// <summary>The game server in use.</summary>
     public static string Str_Server_Ip { get; set; } = "";
 
-    /// <summary>The language slot, 0 to 11.</summary>
-    public static int AppLanguage { get; set; } = 1;
+    /// <summary>The language slot, 0 to 11. The writing follows it.</summary>
+    public static int AppLanguage
+    {
+        get;
+        set
+        {
+            field = value;
+            Fonts.Han = value switch { 0 => HanStyle.Korean, 2 => HanStyle.Simplified, 3 => HanStyle.Traditional, _ => HanStyle.Japanese };
+        }
+    } = 1;
 
     /// <summary>The language that was chosen at the title; a later change leaves it.</summary>
     public static string AppContryCode { get; set; } = "";

@@ -15,11 +15,11 @@ public static class Support
     public static void setAlarm(int id, int time, string msg)
     {
         if (GameMain.Instance is not { CurrentScene: GameMain.SceneNum.Title } && Platform.Preferences.GetInt("ARSTATE", 1) != 0)
-            NotificationMgr.SetAlram(id, time, msg);
+            NotificationMgr.Instance?.SetAlram(id, time, msg);
     }
 
     /// <summary>-1 cancels all.</summary>
-    public static void cancelAlarm(int id) => NotificationMgr.CancelAlram(id);
+    public static void cancelAlarm(int id) => NotificationMgr.Instance?.CancelAlram(id);
 
     public static void ShowNoticeLinkPage(string linkUrl) => Platform.Links.Open(linkUrl);
 

@@ -1,0 +1,135 @@
+using System.Collections;
+using Ostrelle.Engine;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+/// <summary>
+/// From the end of the title to the lobby: server checks, sign-in, login, and the wait for what the lobby needs. Every wait
+/// has an end: a server that falls silent gives a message, not a frozen picture.
+/// </summary>
+public sealed partial class FaceBookID_Login_UI : Component
+{
+    const int Checking = 0, Checked = 1, SigningIn = 1000, LoggingIn = 1001;
+    const int Guest = -1, NeverSignedIn = -2;
+    const float LongestWait = 30;
+
+    public AudioSource m_audio { get; set; } = null!;
+    public Label nickErrorMsg { get; set; } = null!;
+
+    public static FaceBookID_Login_UI? Instance => Living<FaceBookID_Login_UI>.One;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static GlobalData Shared => GlobalData.Instance();
+
+    public override void Created()
+    {
+        nickErrorMsg.Object.SetActive(false);
+        SettingData.Instance.LoadData();
+        m_audio.Volume = SettingData.Instance.musicVolume;
+    }
+
+    public void StartLogin()
+    {
+        Hub.facebook_json.GetServerStateAndAd();
+        Hub.blockPanel.SetActive(true);
+        StartRoutine(WatchTheClock());
+    }
+
+    public override void Update()
+    {
+        if (Input.WasReleased(Key.Escape))
+        {
+            Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, 81);
+            return;
+        }
+        switch (Shared.m_iServer_State_check_Step)
+        {
+            case Checked:
+                SignIn();
+                break;
+            case SigningIn when SocialMgr.Instance is not { bFinishSignIn: false }:
+                LogIn();
+                break;
+        }
+    }
+
+    void SignIn()
+    {
+        if (Shared.mIDFA.Length == 0)
+            Shared.mIDFA = Support.GetIDFA();
+        if (Platform.EncryptedPreferences.GetInt("LoginType", NeverSignedIn) == Guest)
+        {
+            LogIn();
+            return;
+        }
+        SocialMgr.Instance!.SignInGameCenter();
+        Shared.m_iServer_State_check_Step = SigningIn;
+    }
+
+    void LogIn()
+    {
+        Shared.m_iServer_State_check_Step = LoggingIn;
+        StartRoutine(LoginGame());
+    }
+
+    IEnumerator LoginGame()
+    {
+        yield return Wait.EndOfFrame;
+        var isSignedIn = SocialMgr.Instance!.IsGameCenterConnect();
+        Shared.login_SocialType = isSignedIn ? 2 : Guest;
+        Shared.facebookID = isSignedIn ? SocialMgr.Instance.GetGameCenterID() : "-1";
+        Hub.blockPanel.SetActive(true);
+        while (ShopInvenMgr.Instance?.shopInven is null || !Shared.bLoadFishData)
+            yield return Wait.EndOfFrame;
+        Hub.facebook_json.GameLogin(OnGameLoginComplete);
+    }
+
+    void OnGameLoginComplete(string text)
+    {
+        Platform.EncryptedPreferences.SetInt("LoginType", Shared.login_SocialType);
+        Platform.EncryptedPreferences.Save();
+        var reply = Json.Read<Result_4020>(text);
+        switch (reply.ret)
+        {
+            case 1:
+                Apply(reply.data);
+                StartRoutine(WaitPackets());
+                break;
+            case 2:
+                StartRoutine(SayNameIsTaken());
+                break;
+            default:
+                Hub.popup_control.ShowGeneralPopup(PopupType.OK, 31);
+                break;
+        }
+    }
+
+    /// <summary>The lobby needs notices, the daily album's check and the league's prizes.</summary>
+    IEnumerator WaitPackets()
+    {
+        yield return Wait.EndOfFrame;
+        yield return Wait.Until(() => Hub.facebook_json.result_Json_2040 is not null && DailyAlbum.isCheckDailyAlbum && Hub.rival_Manager.IsInitRival);
+        Hub.blockPanel.SetActive(false);
+        Objects.Destroy(Scenes.FindByTag("MapCamera"));
+        GameMain.Instance!.ChangeScene(GameMain.SceneNum.MapSelect);
+    }
+
+    /// <summary>Wherever it hangs, the player gets to know and can leave.</summary>
+    IEnumerator WatchTheClock()
+    {
+        yield return Wait.RealSeconds(LongestWait);
+        if (GameMain.Instance is { CurrentScene: GameMain.SceneNum.Logo, Changed: false })
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, 31);
+    }
+
+    IEnumerator SayNameIsTaken()
+    {
+        Hub.blockPanel.SetActive(false);
+        nickErrorMsg.Text = Hub.m_SourceTextData.GetGotchaTime("DuplicateNick");
+        nickErrorMsg.Object.SetActive(true);
+        yield return Wait.RealSeconds(1.5f);
+        nickErrorMsg.Object.SetActive(false);
+        Hub.popup_control.ShowGeneralPopup(PopupType.OK, 31);
+    }
+}
