@@ -7,15 +7,24 @@ namespace Ostrelle.Desktop;
 /// <summary>A running game: its profile, its server when that lives on this machine, and its first scene. The driver plays the same one without a window.</summary>
 public sealed class GameSession : IDisposable
 {
-    readonly GameServer server;
+    const string LocalHost = "127.0.0.1";
+
+    readonly GameServer? server;
 
     public GameSession(Options options)
     {
         Log.Verbose = options.Verbose;
         if (options.Profile is not null)
             Platform.UseProfile(options.Profile);
-        server = GameServer.Start(new ServerOptions(Platform.Data.Path));
-        ServerLink.Use(server.Ports, server.Key);
+        if (options.LanguageSlot is { } language)
+            Platform.EncryptedPreferences.SetInt("APPLanguage", language);
+        if (options.Seed is { } seed)
+            ExtRandom.Seed(seed);
+        if (GlobalData.SERVER_URL == LocalHost)
+        {
+            server = GameServer.Start(new ServerOptions(Platform.Data.Path) { FirstPort = options.FirstPort, Log = Log.Debug });
+            ServerLink.Use(server.Ports, server.Key);
+        }
         GameContent.Register();
         Scenes.LoadAlone(options.FirstScene);
     }
@@ -23,6 +32,8 @@ public sealed class GameSession : IDisposable
     public void Dispose()
     {
         GameLoop.Reset();
-        server.Dispose();
+        Platform.Preferences.Save();
+        Platform.EncryptedPreferences.Save();
+        server?.Dispose();
     }
 }

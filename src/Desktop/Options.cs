@@ -1,9 +1,20 @@
+using Ostrelle.Game;
+
 namespace Ostrelle.Desktop;
 
 /// <summary>What the program was started with.</summary>
 public sealed record Options(string? Profile = null, string? Language = null, bool Verbose = false)
 {
     public string FirstScene { get; init; } = "Splash";
+
+    /// <summary>The first of the server's ports; 0 takes any that are free.</summary>
+    public int FirstPort { get; init; } = 33000;
+
+    /// <summary>The same seed plays the same game.</summary>
+    public int? Seed { get; init; }
+
+    /// <summary>The language's number in the game, none when it wasn't given.</summary>
+    public int? LanguageSlot => Language is null ? null : Math.Max(Array.IndexOf(GlobalData.langStrPath, Language), 0);
 
     public const string Help = """
         ./play [--profile FOLDER] [--lang En] [--verbose]
@@ -27,7 +38,7 @@ public sealed record Options(string? Profile = null, string? Language = null, bo
                 case "--profile" when value is not null:
                     options = options with { Profile = value };
                     break;
-                case "--lang" when value is not null:
+                case "--lang" when Array.IndexOf(GlobalData.langStrPath, value) >= 0:
                     options = options with { Language = value };
                     break;
                 default:

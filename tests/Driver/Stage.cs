@@ -18,7 +18,7 @@ sealed class Stage : IDisposable
             ownProfile = Directory.CreateTempSubdirectory("ostrelle-").FullName;
         Seed = options.Seed;
         Platform.Web = web;
-        session = new GameSession(new Options(options.Profile ?? ownProfile, options.Language, options.Verbose));
+        session = new GameSession(new Options(options.Profile ?? ownProfile, options.Language, options.Verbose) { Seed = options.Seed, FirstPort = 0 });
     }
 
     public int Seed { get; }

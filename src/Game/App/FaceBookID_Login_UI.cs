@@ -82,7 +82,11 @@ public sealed partial class FaceBookID_Login_UI : Component
         Hub.blockPanel.SetActive(true);
         while (ShopInvenMgr.Instance?.shopInven is null || !Shared.bLoadFishData)
             yield return Wait.EndOfFrame;
-        Hub.facebook_json.GameLogin(OnGameLoginComplete);
+        Hub.facebook_json.SetJsonData(4022, new Json_4022
+        {
+            userid = Shared.facebookID, socialType = Shared.login_SocialType, username = isSignedIn ? Shared.facebookNAME : "0", firstname = "0",
+            today = VeskFacebook_Json.nowDateToInt(), profileURL = "0",
+        }, true, OnGameLoginComplete);
     }
 
     void OnGameLoginComplete(string text)

@@ -42,6 +42,11 @@ static class MainScene
         hub.tournamentMgr = Manager<TournamentMgr>();
         hub.MemberShipGrp = Manager<MemberShipMgr>();
         hub.selectMapControl = Manager<SelectMapControl_New>();
+        Manager<ShopInvenMgr>();
+        Manager<DailyAlbum>();
+        Manager<NoticeMgr>();
+        Manager<ReddotManager>();
+        Manager<EventManager>();
         hub.mReelData = BuildReels(hub.Object);
         BuildRoots(hub);
         BuildMenus(hub);
@@ -113,7 +118,7 @@ static class MainScene
         hub.blockPanel_NoReel = Cover(hub.Object, "blockPanel_NoReel", CoverLayer - 1);
     }
 
-    public static SceneObject Layer(SceneObject parent, string name, int layer)
+    public static SceneObject Layer(SceneObject? parent, string name, int layer)
     {
         var panel = new SceneObject(name, parent).Add<Panel>();
         panel.Layer = layer;

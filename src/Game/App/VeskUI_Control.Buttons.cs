@@ -126,7 +126,7 @@ public sealed partial class VeskUI_Control
         if (mainQuest_Mamanger.lastQuestID <= DailyAlbumQuest)
             popup_control.ShowGeneralPopup(PopupType.OK, m_UI_SystemFont.GetLocalString(22).Replace("#", "25"));
         else
-            DailyAlbum.CheckDailyAlbum(-1, false);
+            DailyAlbum.Instance?.CheckDailyAlbum(-1, 0);
     }
 
     void OpenTournaments()

@@ -5,6 +5,13 @@ namespace Ostrelle.Game;
 /// <summary>Reminders behind the player's switch, links, and the way back to the title.</summary>
 public static class Support
 {
+    /// <summary>Wakes the services that live as long as the program.</summary>
+    public static void InitSupport()
+    {
+        _ = SocialMgr.Instance;
+        _ = NotificationMgr.Instance;
+    }
+
     public static string GetContryCode() => GlobalData.LangCode[GlobalData.AppLanguage];
     public static string GetIDFA() => Platform.Device.Id;
 

@@ -159,7 +159,6 @@ public sealed partial class EventManager
 public sealed partial class DailyAlbum
 {
     public int m_iCatchFishMaxID, m_iNormalMaxFishID;
-    public void CheckDailyAlbum(int fid, int grade) { }
 }
 
 public sealed partial class Player

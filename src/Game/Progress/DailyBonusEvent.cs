@@ -5,5 +5,6 @@ namespace Ostrelle.Game;
 /// <summary>The attendance bonus.</summary>
 public sealed partial class DailyBonusEvent : Component, IBackKey
 {
+    public void resetShowDailyBonus() { }
     public bool CheckBackKey() => false;
 }

@@ -6,6 +6,7 @@ namespace Ostrelle.Game;
 public sealed partial class ShopInvenMgr : Component, IBackKey
 {
     public static ShopInvenMgr? Instance => Living<ShopInvenMgr>.One;
+    public ShopInven? shopInven;
     public bool IsActive => false;
     public void CloseAll() { }
     public static void ShowMyInven(int tab) => ComingSoon.Show();

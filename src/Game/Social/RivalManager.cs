@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -9,6 +10,13 @@ public sealed partial class RivalManager : Component, IBackKey
     public bool IsFriendBattle;
     public bool OpenAfterLoading;
     public void StartRivalBattle() { }
+
+    /// <summary>The prizes of the league are known; the lobby opens only then.</summary>
+    public bool IsInitRival { get; private set; }
+
+    public void RequestRewardData() => VeskUI_Control.instance.facebook_json.SetJsonData(7404, false,
+        text => IsInitRival |= Json.Read<Result_JsonBase>(text).ret == 1);
+
     public void ShowRivalPopup() { }
     public bool CheckBackKey() => false;
 }

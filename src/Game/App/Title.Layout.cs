@@ -1,0 +1,122 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+static class TitleScene
+{
+    const float BarWidth = 528;
+
+    [Scene("Title_New")]
+    static void Build()
+    {
+        var root = MainScene.Layer(null, "Title", MainScene.ScreenLayer);
+        root.Tag = "TitleTag";
+        var title = root.Add<Title>();
+        title.TitleAni = root.Group("TitleAni");
+        title.sprBg = root.Sprite("Background", "backdrop/title", default, Screen.Width, Screen.Height);
+        title.audio_bgm = root.Group("Music").Add<AudioSource>();
+        title.audio_bgm.Clip = AudioClips.Get("BGM_Title");
+        title.audio_bgm.Loop = true;
+        title.goOpening = BuildOpening(root);
+        BuildBar(root, title);
+        BuildPopups(root, title);
+        title.labVersion = root.Label("Version", "", (-306, -464), TextStyles.CaptionOver with { Size = 12 }, align: TextAlign.Left);
+    }
+
+    /// <summary>The wordmark drops in like a float; then the game asks for its server.</summary>
+    static SceneObject BuildOpening(SceneObject root)
+    {
+        var opening = root.Group("Opening", (0, 250));
+        opening.Sprite("Wordmark", "wordmark").Object.LocalScale = new(0.94f, 0.94f, 1);
+        var player = opening.Add<ClipPlayer>().With(new("Opening", 0.9f, Drop, (0.9f, static _ => Title.Instance?.FinishTitleAni())));
+        player.UsesRealTime = true;
+        opening.SetActive(false);
+        return opening;
+    }
+
+    static void Drop(SceneObject opening, float time)
+    {
+        var way = Eases.BackOut(Math.Clamp(time / 0.6f, 0, 1));
+        opening.LocalPosition = new(0, 250 + 160 * (1 - way), 0);
+        opening.LocalScale = new(0.7f + 0.3f * way, 0.7f + 0.3f * way, 1);
+    }
+
+    static void BuildBar(SceneObject root, Title title)
+    {
+        var bar = title.progressBar = root.Group("ProgressBar", (0, -381));
+        bar.Sprite("Well", "bar", default, BarWidth, 26);
+        title.sprProgress = bar.Sprite("Liquid", "liquid/sea", default, BarWidth - 8, 20);
+        title.sprProgress.FillAmount = 0;
+        title.sprProgressLight = bar.Icon("Float", "float", (0, 6), 56).Object;
+        title.labProgress = bar.Label("Text", "", (-BarWidth / 2 + 6, 31), TextStyles.BodyOver, 400, align: TextAlign.Left);
+        title.labPercent = bar.Label("Percent", "", (BarWidth / 2 - 6, 31), TextStyles.BodyOver with { Top = Palette.Sun }, align: TextAlign.Right);
+    }
+
+    static void BuildPopups(SceneObject root, Title title)
+    {
+        title.PopupPanel = Notice(root, "Popup", title.OnClickPopup, "2_ok_btn", out var message);
+        title.PopupMsg = message;
+        title.SeverDownPopup = Notice(root, "ServerDown", title.OnClickClose, "Close_btn", out var serverMessage);
+        title.labSeverDownTxt = serverMessage;
+    }
+
+    static SceneObject Notice(SceneObject root, string name, Action<SceneObject> pressed, string button, out Label message)
+    {
+        var window = Ui.Window(name, 500, 300, "Ostrelle");
+        window.SetParent(root);
+        window.Get<Panel>()!.Layer = MainScene.PopupLayer;
+        message = window.Label("Message", "", (0, 10), TextStyles.Body, 420, 110);
+        window.Button(button, "OK", (0, -92), ButtonSkins.Green, 200).Pressed = pressed;
+        window.SetActive(false);
+        return window;
+    }
+
+    /// <summary>The login has no picture of its own: the title stays in sight until the lobby stands.</summary>
+    [Scene("TitleScene")]
+    static void BuildLogin()
+    {
+        var root = MainScene.Layer(null, "Login", MainScene.ScreenLayer + 1);
+        root.Tag = "CheckFBID";
+        var login = root.Add<FaceBookID_Login_UI>();
+        login.m_audio = root.Add<AudioSource>();
+        login.nickErrorMsg = root.Label("NickError", "", (0, -300), TextStyles.BodyOver, 560);
+    }
+
+    [Scene("logo")]
+    static void BuildEmpty()
+    {
+    }
+
+    [Template("TermNPolicy")]
+    static SceneObject BuildTerms()
+    {
+        var window = Ui.Window("TermNPolicy", 580, 820, "Ostrelle");
+        window.Get<Panel>()!.Layer = MainScene.PopupLayer;
+        var terms = window.Add<TermPolicy>();
+        terms.term = Text(window, "Term", 170);
+        terms.policy = Text(window, "Policy", -190);
+        AgreeToggle(window, "TermToggle", 5).Changed = terms.OnToggleTerm;
+        AgreeToggle(window, "PolicyToggle", -355).Changed = terms.OnTogglePolicy;
+        var cover = window.Area("Block", default, Screen.Width, Screen.Height);
+        cover.TakesInput = true;
+        terms.goBlock = cover.Object;
+        terms.goBlock.SetActive(false);
+        return window;
+    }
+
+    static Label Text(SceneObject window, string name, float y)
+    {
+        window.Sprite(name + "Well", "inset", (0, y), 520, 280);
+        return window.Label(name, "", (0, y), TextStyles.Body with { Size = 15 }, 490, 264);
+    }
+
+    static Toggle AgreeToggle(SceneObject window, string name, float y)
+    {
+        var toggle = window.Area(name, (0, y), 200, 48).Object.Add<Toggle>();
+        toggle.SetSize(200, 48);
+        toggle.OnMark = toggle.Object.Sprite("On", "switch/on").Object;
+        toggle.OffMark = toggle.Object.Sprite("Off", "switch/off").Object;
+        return toggle;
+    }
+}
