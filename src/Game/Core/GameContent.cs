@@ -12,6 +12,6 @@ public static class GameContent
         UiKit.Register();
         ModelArt.Register();
         ParticleArt.Register();
-        Splash.Register();
+        WaterSplash.Register();
     }
 }

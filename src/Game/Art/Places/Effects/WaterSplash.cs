@@ -7,7 +7,7 @@ namespace Ostrelle.Game.Art;
 /// Water thrown up where something breaks the surface: crowns inside each other, drops, mist and foam. It plays whenever its
 /// object is shown, and again with <see cref="Play"/>.
 /// </summary>
-public sealed class Splash : Component
+public sealed class WaterSplash : Component
 {
     const string CrownModel = "EFFECT_Crown";
     const int Crowns = 4;
@@ -33,7 +33,7 @@ public sealed class Splash : Component
             (system.Style, system.PlaysOnEnable) = (style, false);
             shower.Add<WorldParticles>();
         }
-        root.Add<Splash>().Size = size;
+        root.Add<WaterSplash>().Size = size;
         return root;
     }
 
