@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Ostrelle.Engine;
 
 public enum FillDirection { LeftToRight, RightToLeft, BottomToTop, TopToBottom }
@@ -24,6 +26,9 @@ public class Sprite : Widget
     public float FillAmount { get; set; } = 1;
     public FillDirection FillDirection { get; set; }
 
+    /// <summary>So many units at the far end are never cut off: a half full bar keeps its round end.</summary>
+    public float FillEnd { get; set; }
+
     protected SpriteArt? Art => name.Length == 0 ? null : art ??= Sprites.Get(name);
 
     /// <summary>Takes the art's own size.</summary>
@@ -35,19 +40,23 @@ public class Sprite : Widget
 
     public override void Draw(IPainter2D painter)
     {
-        if (Art is { } own && FillAmount > 0 && Width > 0 && Height > 0)
-            painter.Sprite(own, Place, Width, Height, DrawColor, ShownPart());
+        if (Art is not { } own || FillAmount <= 0 || Width <= 0 || Height <= 0)
+            return;
+        var fill = Math.Clamp(FillAmount, 0, 1);
+        if (FillEnd > 0 && fill < 1 && FillDirection == FillDirection.LeftToRight)
+        {
+            var end = Math.Min(FillEnd / Width, fill);
+            painter.Sprite(own, Matrix3x2.CreateTranslation((fill - 1) * Width, 0) * Place, Width, Height, DrawColor, new(1 - end, 0, 1, 1));
+            fill -= end;
+        }
+        painter.Sprite(own, Place, Width, Height, DrawColor, ShownPart(fill));
     }
 
-    Part ShownPart()
+    Part ShownPart(float fill) => fill >= 1 ? Part.Whole : FillDirection switch
     {
-        var fill = Math.Clamp(FillAmount, 0, 1);
-        return fill >= 1 ? Part.Whole : FillDirection switch
-        {
-            FillDirection.LeftToRight => new(0, 0, fill, 1),
-            FillDirection.RightToLeft => new(1 - fill, 0, 1, 1),
-            FillDirection.BottomToTop => new(0, 0, 1, fill),
-            _ => new(0, 1 - fill, 1, 1),
-        };
-    }
+        FillDirection.LeftToRight => new(0, 0, fill, 1),
+        FillDirection.RightToLeft => new(1 - fill, 0, 1, 1),
+        FillDirection.BottomToTop => new(0, 0, 1, fill),
+        _ => new(0, 1 - fill, 1, 1),
+    };
 }

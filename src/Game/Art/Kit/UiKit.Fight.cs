@@ -24,6 +24,7 @@ public static partial class UiKit
         Add("fever/lit", GaugeArt.FeverWidth, GaugeArt.FeverHeight, (c, w, h) => GaugeArt.Fever(c, w, h, true), 2);
         Add("rope", 18, 320, (c, w, h) => GaugeArt.Rope(c, w, h, false), 2);
         Add("rope/lit", 18, 320, (c, w, h) => GaugeArt.Rope(c, w, h, true));
+        Add("rope/fish", 46, 46, GaugeArt.RopeFish, 2);
         Add("meter", 112, 44, GaugeArt.Meter, 10);
         Add("slot", 42, 42, GaugeArt.Slot);
         Add("porthole", 88, 88, GaugeArt.Porthole, 8);
@@ -39,7 +40,7 @@ public static partial class UiKit
         Add("confetti", 640, 380, EffectArt.Confetti, 6);
         Add("ripple", 120, 40, EffectArt.Ripple);
         Add("cast_spot", 84, 84, (c, w, h) => EffectArt.CastSpot(c, w, h, false));
-        Add("cast_spot/on", 84, 84, (c, w, h) => EffectArt.CastSpot(c, w, h, true), 8);
+        Add("cast_spot/on", 84, 84, (c, w, h) => EffectArt.CastSpot(c, w, h, true), 24);
         for (var i = 0; i < Palette.Grades.Length; i++)
         {
             var grade = i;

@@ -70,6 +70,8 @@ public static partial class UiKit
         }
         Add("avatar/none", 56, 56, AvatarArt.Nobody, 4);
 
+        Colored("fish/", 230, 160, BigFishArt.Paint, 4);
+
         Sprites.RegisterFamily("bshop_icon_", rest => int.TryParse(rest, out var number) && number >= 0
             ? new(120, 84, (c, w, h) => PileArt.Paint(c, w, h, number), 3)
             : null);

@@ -21,6 +21,8 @@ public static partial class UiKit
         Add("card/selected", 280, 120, PanelArt.Selected, 16);
         Add("inset", 180, 60, PanelArt.Inset);
         Add("glass", 280, 80, PanelArt.Glass);
+        Add("segment", 104, 34, PanelArt.Segment, 6);
+        Add("hint", 248, 34, PanelArt.Hint);
         Add("field", 222, 44, PanelArt.Field);
         Add("framed", 226, 106, PanelArt.Framed, 24);
         Add("bubble", 280, 70, (c, w, h) => PanelArt.Bubble(c, w, h, false), 26);

@@ -12,6 +12,7 @@ public static partial class UiKit
         RegisterIcons();
         RegisterFight();
         RegisterScenes();
+        RegisterPictures();
     }
 
     delegate void ColorPainter(SKCanvas canvas, float width, float height, Color color);

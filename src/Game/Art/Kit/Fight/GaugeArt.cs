@@ -96,6 +96,13 @@ public static class GaugeArt
             canvas.Line(Shape.Segment(width * 0.28f, y, width * 0.72f, y), Color.White.WithAlpha(0.45f), 1.8f);
     }
 
+    /// <summary>It is pulled down towards the reel, head first.</summary>
+    internal static void RopeFish(SKCanvas canvas, float width, float height)
+    {
+        canvas.RotateDegrees(-90, width / 2, height / 2);
+        IconPainter.Paint(canvas, width, height, Icons.Find("fish")!);
+    }
+
     /// <summary>The plate of a number that travels along the rope; its point is on the right.</summary>
     internal static void Meter(SKCanvas canvas, float width, float height)
     {

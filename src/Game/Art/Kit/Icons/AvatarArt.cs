@@ -41,7 +41,9 @@ static class AvatarArt
         Disc(canvas, animal.Ground, own, () =>
         {
             var line = animal.Fur.Darker(0.58f);
-            Outlined(canvas, Shape.Oval(0, 47, 29, 17), animal.Shirt, line);
+            Outlined(canvas, Shape.Oval(0, 46, 31, 18), animal.Shirt, line);
+            canvas.Translate(0, -2.5f);
+            canvas.Scale(0.95f);
             Head(canvas, animal, line);
             Hats(canvas, animal.Hat, line);
         });

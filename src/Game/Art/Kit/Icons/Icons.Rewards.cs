@@ -112,8 +112,8 @@ static partial class Icons
         ],
         ["wow_pack"] = () =>
         [
-            Mark(Star(0, 0, 33, 12, 0.78f), Sun.WithAlpha(0.85f)),
-            .. Gift(Rose, Sun).Select(part => part.By(SkiaSharp.SKMatrix.CreateScale(0.82f, 0.82f))),
+            Solid(Star(0, 1, 29, 12, 0.8f), Sun),
+            .. Gift(Rose, Sun).Select(part => part.By(SkiaSharp.SKMatrix.CreateScale(0.7f, 0.7f))),
         ],
     };
 

@@ -112,10 +112,13 @@ static class ChipArt
     public static void Dock(SKCanvas canvas, float width, float height)
     {
         var body = Shape.Box(0, 0, width, height + 40, 24);
-        canvas.Shadow(body, -3, 6, 0.3f);
+        canvas.Save();
+        canvas.ClipRect(new(-20, -20, width + 20, height));
+        canvas.Shadow(body, -3, 5, 0.3f);
         canvas.Line(body, Palette.Sea9, 4);
         canvas.Fill(body, Painting.Across(0, 0, 0, height, Palette.Sea7.Lighter(0.06f), Palette.Sea7.Darker(0.35f)));
         canvas.Line(Shape.Box(0, 2, width, height + 40, 23), Painting.Across(0, 0, 0, 26, Palette.Sea3.WithAlpha(0.9f), Palette.Sea3.WithAlpha(0)), 3);
+        canvas.Restore();
     }
 
     public static void Divider(SKCanvas canvas, float width, float height) =>

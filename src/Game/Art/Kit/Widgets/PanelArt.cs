@@ -111,6 +111,19 @@ static class PanelArt
         canvas.Line(Shape.Box(1, 1, width - 2, height - 2, radius - 1), Color.White.WithAlpha(0.30f), 2);
     }
 
+    /// <summary>A soft dark strip under a hint.</summary>
+    public static void Hint(SKCanvas canvas, float width, float height) =>
+        canvas.Fill(Shape.Box(0, 0, width, height, height / 2), Color.Hex("0C3450").WithAlpha(0.55f));
+
+    /// <summary>The chosen half of a switch between two values.</summary>
+    public static void Segment(SKCanvas canvas, float width, float height)
+    {
+        var body = Shape.Box(0, 0, width, height, Corner(width, height, 11));
+        canvas.Shadow(body, 2, 2, 0.28f);
+        canvas.Fill(body, Palette.Sea5.Lighter(0.18f), Palette.Sea5);
+        canvas.Rim(new(0, 0, width, height), Corner(width, height, 11), 1.5f, 0.55f);
+    }
+
     /// <summary>A coloured notice on paper.</summary>
     public static void Notice(SKCanvas canvas, float width, float height, Color color)
     {

@@ -1,0 +1,55 @@
+using Ostrelle.Engine;
+using SkiaSharp;
+
+namespace Ostrelle.Game.Art;
+
+/// <summary>Tall pictures of news and offers, and the wide ones of packs. They carry no words, so one serves every language.</summary>
+static class PosterArt
+{
+    public const float Width = 566, Height = 900;
+
+    public static void Welcome(SKCanvas canvas, float width, float height) => Poster(canvas, width, height, () =>
+    {
+        BackdropArt.Title(canvas, Width, Height);
+        Scenery.At(canvas, 18, 60, 530 / WordmarkArt.Width, () => WordmarkArt.Paint(canvas, WordmarkArt.Width, WordmarkArt.Height));
+        Pedestal(canvas, ["gift", "coin", "energy"]);
+    });
+
+    /// <summary>One large thing in a burst of light, and three smaller ones that belong to it.</summary>
+    public static void Feature(SKCanvas canvas, float width, float height, int map, string main, params string[] others) => Poster(canvas, width, height, () =>
+    {
+        BackdropArt.Lobby(canvas, Width, Height, map);
+        canvas.Glow(283, 300, 300, Color.Hex("FFF6D0").WithAlpha(0.9f), true);
+        Scenery.At(canvas, 283 - 270, 300 - 270, 1, () => EffectArt.Rays(canvas, 540, 540));
+        Scenery.At(canvas, 283, 300, 4.4f, () => IconPainter.Paint(canvas, Icons.Find(main)!, Palette.Line));
+        EffectArt.Confetti(canvas, Width, 620);
+        Pedestal(canvas, others);
+    });
+
+    /// <summary>What a pack holds, in a row.</summary>
+    public static void Pack(SKCanvas canvas, float width, float height, Color color, params string[] things)
+    {
+        PanelArt.Banner(canvas, width, height, color);
+        for (var i = 0; i < things.Length; i++)
+        {
+            var (size, x) = (i == 0 ? height * 0.82f : height * 0.52f, i == 0 ? height * 0.62f : height * (0.9f + 0.62f * i));
+            canvas.Glow(x, height / 2, size * 0.7f, Color.White.WithAlpha(0.5f));
+            Scenery.At(canvas, x - size / 2, (height - size) / 2, 1, () => IconPainter.Paint(canvas, size, size, Icons.Find(things[i])!));
+        }
+    }
+
+    static void Pedestal(SKCanvas canvas, string[] things)
+    {
+        Scenery.At(canvas, 43, 690, 1, () => PanelArt.Framed(canvas, 480, 150));
+        for (var i = 0; i < things.Length; i++)
+            Scenery.At(canvas, 283 + (i - (things.Length - 1) / 2f) * 150, 765, 1.7f, () => IconPainter.Paint(canvas, Icons.Find(things[i])!, Palette.Line));
+    }
+
+    static void Poster(SKCanvas canvas, float width, float height, Action draw)
+    {
+        canvas.Save();
+        canvas.Scale(width / Width, height / Height);
+        canvas.Inside(Shape.Box(0, 0, Width, Height, 28), draw);
+        canvas.Restore();
+    }
+}
