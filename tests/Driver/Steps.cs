@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Ostrelle.Engine;
+using Ostrelle.Game.Art;
 
 namespace Ostrelle.Driver;
 
@@ -27,6 +28,7 @@ static class Steps
         new("call PATH [ARGUMENT ...]", "call the game, such as VeskUI_Popup_Control.ShowGeneralPopup YesNo 9", (_, words) => GameValue.Call(words.Next("path"), words.Rest())),
         new("scene NAME", "load a scene alone", (stage, words) => LoadScene(stage, words.Next("name"))),
         new("gallery DIR", "every template, scene, sprite, model and sound, on sheets", (stage, words) => Gallery.Write(stage, words.Rest())),
+        new("kit DIR", "all interface art by name, and sample screens, on sheets", (_, words) => KitSheet.Write(words.Rest(), 1.5f)),
         new("model NAME FILE.png [YAW] [PITCH]", "a picture of one model, turned by degrees", ModelPictures.One),
         new("fight FILE.png MAP FISH ROD [light] [calm]", "a staged jump: fight a.png 101 FS_005 ROD_106", FightPicture.Write),
         new("places DIR [MAPS] [light] [fight] [time]", "pictures of the fishing maps", PlacePictures.Write),

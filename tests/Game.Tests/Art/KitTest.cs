@@ -8,18 +8,11 @@ namespace Ostrelle.Tests;
 /// <summary>All art of the interface is painted once.</summary>
 public sealed class KitTest
 {
-    static readonly string[] Families =
-    [
-        .. new[] { "button", "tile", "round" }.SelectMany(shape => new[] { "", "/hover", "/pressed", "/disabled" }.Select(state => $"{shape}/coral{state}")),
-        "panel/leaf", "panel_bare/sea", "notice/sun", "banner/grape", "liquid/sky", "chip/rose", "ribbon/sea", "showcase/sun", "vignette/coral",
-        "glow/sun", "twinkle/sun", "stage_disc/leaf", "road/0", "road/51", "bshop_icon_0", "bshop_icon_19",
-    ];
-
     [Fact]
     public void Every_piece_shows_something_and_stays_inside_its_bleed()
     {
         UiKit.Register();
-        var faults = Sprites.Names.Concat(Families).Distinct().ToArray().Select(Fault).Where(fault => fault is not null);
+        var faults = Sprites.Names.Concat(KitSheet.FamilySamples).Distinct().ToArray().Select(Fault).Where(fault => fault is not null);
         Assert.Empty(faults);
     }
 

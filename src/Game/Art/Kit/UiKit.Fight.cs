@@ -29,7 +29,9 @@ public static partial class UiKit
         Add("slot", 42, 42, GaugeArt.Slot);
         Add("porthole", 88, 88, GaugeArt.Porthole, 8);
 
-        Add("burst", 640, 960, EffectArt.Burst);
+        Add("burst", 640, 960, (c, w, h) => EffectArt.Burst(c, w, h, Palette.Sea5));
+        Colored("burst/", 640, 960, EffectArt.Burst);
+        Colored("band/", 640, 130, EffectArt.Band, 12);
         Add("rays", 400, 400, EffectArt.Rays);
         Colored("showcase/", 268, 92, EffectArt.Showcase);
         Colored("vignette/", 640, 960, EffectArt.Vignette);

@@ -7,7 +7,7 @@ public static partial class UiKit
 {
     static void RegisterPictures()
     {
-        Add("picture/wheel", EventArt.Size, EventArt.Size, EventArt.Wheel, 4);
+        Add("picture/wheel", EventArt.Size, EventArt.Size, EventArt.Wheel, 10);
         Add("picture/marble", EventArt.Size, EventArt.Size, EventArt.Marble);
         Add("picture/bingo", EventArt.Size, EventArt.Size, (c, w, h) => EventArt.Bingo(c, w, h, Palette.Sea5));
         Add("picture/bingo_special", EventArt.Size, EventArt.Size, (c, w, h) => EventArt.Bingo(c, w, h, Palette.Grape));

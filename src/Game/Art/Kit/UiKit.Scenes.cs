@@ -8,9 +8,17 @@ public static partial class UiKit
     {
         Add("wordmark", WordmarkArt.Width, WordmarkArt.Height, WordmarkArt.Paint, 30);
         Add("backdrop/title", 640, 960, BackdropArt.Title);
+        Add("backdrop/tank", 640, 960, (c, w, h) => SeabedArt.Paint(c, w, h, deep: false));
+        Add("backdrop/deep", 640, 960, (c, w, h) => SeabedArt.Paint(c, w, h, deep: true));
+        for (var i = 0; i < 6; i++)
+        {
+            var kind = i;
+            Add($"GatchaBox_{i}", 256, 256, (c, w, h) => SeabedArt.GiftPaper(c, w, h, kind));
+        }
         foreach (var map in Enumerable.Range(101, 18).Append(200).Append(201))
         {
             Add($"backdrop/{map}", 640, 960, (c, w, h) => BackdropArt.Lobby(c, w, h, map));
+            Add($"map_name{map}", 390, 76, (c, w, h) => ChipArt.Ribbon(c, w, h, map % 2 == 0 ? Palette.Grape : Palette.Sea5), 18);
             Add($"stage_{map}", 260, 150, (c, w, h) => BackdropArt.Card(c, w, h, map));
         }
         Sprites.RegisterFamily("road/", rest => int.TryParse(rest, out var piece) && piece >= 0

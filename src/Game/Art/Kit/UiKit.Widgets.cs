@@ -34,6 +34,8 @@ public static partial class UiKit
         Add("bar/sand", 320, 12, BarArt.SandWell, 1);
         Add("bar/slider", 240, 18, BarArt.SliderWell, 2);
         Colored("liquid/", 320, 24, BarArt.Liquid);
+        Add("gageD_bar_b", 320, 24, (c, w, h) => BarArt.Liquid(c, w, h, Palette.Sky));
+        Add("gageD_bar_y", 320, 24, (c, w, h) => BarArt.Liquid(c, w, h, Palette.Sun));
 
         Add("float", 44, 44, (c, w, h) => FloatArt.Paint(c, w, h, true), 20);
         Add("float/off", 44, 44, (c, w, h) => FloatArt.Paint(c, w, h, false), 20);

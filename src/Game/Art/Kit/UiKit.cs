@@ -6,8 +6,13 @@ namespace Ostrelle.Game.Art;
 /// <summary>Makes all art of the interface known by name. README.md beside this file lists the names.</summary>
 public static partial class UiKit
 {
+    static bool isRegistered;
+
     public static void Register()
     {
+        if (isRegistered)
+            return;
+        isRegistered = true;
         RegisterWidgets();
         RegisterIcons();
         RegisterFight();

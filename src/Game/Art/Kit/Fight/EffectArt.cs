@@ -7,13 +7,32 @@ namespace Ostrelle.Game.Art;
 static class EffectArt
 {
     /// <summary>Behind a result: light from one point, a little above the middle.</summary>
-    public static void Burst(SKCanvas canvas, float width, float height)
+    public static void Burst(SKCanvas canvas, float width, float height, Color color)
     {
         var (x, y) = (width / 2, height * 0.30f);
         var screen = Shape.Box(0, 0, width, height);
-        canvas.Fill(screen, SKShader.CreateRadialGradient(new(x, y), height * 0.72f,
-            [.. new[] { "D9FBF3", "6FDDE2", "1FA3CC", "0F5E92" }.Select(text => Color.Hex(text).Skia())], [0, 0.25f, 0.58f, 1], SKShaderTileMode.Clamp));
+        Color[] colors = color == Palette.Sea5
+            ? [Color.Hex("D9FBF3"), Color.Hex("6FDDE2"), Color.Hex("1FA3CC"), Color.Hex("0F5E92")]
+            : [color.Lighter(0.85f), color.Lighter(0.4f), color.Darker(0.1f), color.Darker(0.6f)];
+        canvas.Fill(screen, SKShader.CreateRadialGradient(new(x, y), height * 0.72f, [.. colors.Select(Painting.Skia)], [0, 0.25f, 0.58f, 1], SKShaderTileMode.Clamp));
         canvas.Inside(screen, () => Wedges(canvas, x, y, height, 18, Color.White.WithAlpha(0.14f)));
+    }
+
+    /// <summary>Runs across the screen behind a shout: bites, warnings, success.</summary>
+    public static void Band(SKCanvas canvas, float width, float height, Color color)
+    {
+        var body = Shape.Polygon(0, height * 0.12f, width, 0, width, height * 0.88f, 0, height);
+        canvas.Shadow(body, 5, 4, 0.35f);
+        canvas.Fill(body, color.Darker(0.66f));
+        var face = Shape.Polygon(0, height * 0.19f, width, height * 0.07f, width, height * 0.81f, 0, height * 0.93f);
+        canvas.Fill(face, color.Lighter(0.3f), color);
+        canvas.Inside(face, () =>
+        {
+            canvas.Waves(new(0, 0, width, height), 0.16f, 40);
+            for (var x = -height; x < width + height; x += 52)
+                canvas.Fill(Shape.Polygon(x, height, x + 20, height, x + 20 + height, 0, x + height, 0), Color.White.WithAlpha(0.07f));
+        });
+        canvas.Line(Shape.Segment(2, height * 0.22f, width - 2, height * 0.10f), Color.White.WithAlpha(0.6f), 2.5f);
     }
 
     /// <summary>Rays alone, to turn slowly behind something precious.</summary>

@@ -102,7 +102,7 @@ public static class EventArt
     {
         canvas.Inside(Shape.Box(0, 0, width, height, 24), () =>
         {
-            EffectArt.Burst(canvas, width, height);
+            EffectArt.Burst(canvas, width, height, Palette.Sea5);
             canvas.Waves(new(0, height * 0.55f, width, height), 0.2f, 52);
             Scenery.At(canvas, width * 0.34f, height * 0.44f, height / 150, () => IconPainter.Paint(canvas, Icons.Find("gold_fish")!, Palette.Line));
             Scenery.At(canvas, width * 0.68f, height * 0.42f, height / 108, () => IconPainter.Paint(canvas, Icons.Find("gold_fish_king")!, Palette.Line));

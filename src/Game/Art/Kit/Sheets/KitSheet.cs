@@ -15,7 +15,7 @@ public static class KitSheet
     public static readonly string[] FamilySamples =
     [
         .. new[] { "button", "tile", "round" }.SelectMany(shape => new[] { "", "/hover", "/pressed", "/disabled" }.Select(state => $"{shape}/coral{state}")),
-        .. new[] { "panel", "panel_bare", "notice", "banner", "liquid", "chip", "ribbon", "showcase", "stage_disc", "fish", "glow", "twinkle", "vignette" }.Select(shape => shape + "/sea"),
+        .. new[] { "panel", "panel_bare", "notice", "banner", "liquid", "chip", "ribbon", "showcase", "stage_disc", "fish", "glow", "twinkle", "vignette", "burst", "band" }.Select(shape => shape + "/sea"),
         "road/0", "road/51", "bshop_icon_0", "bshop_icon_5", "bshop_icon_19",
     ];
 
@@ -55,7 +55,7 @@ public static class KitSheet
         pen.Canvas.Clear(new(0x9F, 0xCF, 0xD8));
         foreach (var (name, place) in pieces)
         {
-            pen.Put(name, place.Left, place.Top, place.Width, place.Height);
+            pen.Shrunk(name, place);
             pen.Text(name, place.MidX, place.Bottom + 14, new(10, Palette.Ink), TextAlign.Center);
         }
     }

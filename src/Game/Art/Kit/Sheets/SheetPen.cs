@@ -18,6 +18,17 @@ public sealed class SheetPen(SKCanvas canvas)
         canvas.Restore();
     }
 
+    /// <summary>A piece as it is by nature, shrunk into the rectangle.</summary>
+    public void Shrunk(string name, SKRect place)
+    {
+        var art = Sprites.Get(name);
+        canvas.Save();
+        canvas.Translate(place.Left, place.Top);
+        canvas.Scale(place.Width / art.Width);
+        art.Paint(canvas, art.Width, art.Height);
+        canvas.Restore();
+    }
+
     /// <summary>A square piece around its middle.</summary>
     public void Mid(string name, float x, float y, float size) => Put(name, x - size / 2, y - size / 2, size, size);
 
