@@ -1,21 +1,26 @@
 namespace Ostrelle.Server;
 
 /// <summary>Puts the features of the game together.</summary>
-static class Features
+sealed class Features
 {
-    public static PacketTable All(GameTables tables, AccountStore store, GameClock clock)
+    public Features(GameTables tables, AccountStore store, GameClock clock)
     {
         var road = new Road(tables);
         var rewards = new Rewards(tables, clock);
         var catches = new Catches(tables);
         var gacha = new Gacha(tables, rewards);
-        var packets = new PacketTable();
+        var fishList = new FishList(tables, road);
+        var timeAttack = new TimeAttackPackets(fishList, rewards, clock);
+        var league = new League(road, rewards, clock);
+        var duels = new Duels(clock);
+        var friendship = new Friendship(clock);
+        Upkeep = new Upkeep(clock, [timeAttack, league, friendship]);
         IPackets[] all =
         [
             new TitlePackets(clock),
-            new ProfilePackets(store, new NewAccounts(store, rewards, clock), clock),
-            new LobbyPackets(tables, road, rewards, clock),
-            new FishingPackets(tables, catches, new Records(tables)),
+            new ProfilePackets(store, new NewAccounts(store, rewards, friendship, clock), Upkeep, clock),
+            new LobbyPackets(tables, road, rewards, timeAttack, league, clock),
+            new FishingPackets(tables, catches, new Records(tables), league),
             new AquariumPackets(catches, rewards, clock),
             new GearPackets(tables, rewards, road),
             new ShopPackets(tables, rewards),
@@ -26,10 +31,17 @@ static class Features
             new GachaPackets(tables, gacha, clock),
             new DailyCardPackets(tables, clock),
             new MailPackets(rewards, gacha, clock),
+            timeAttack,
+            new LeaguePackets(league, duels, clock),
+            new DuelPackets(league, duels, fishList, clock),
+            new FriendPackets(tables, friendship, duels, clock),
             new QuietPackets(clock),
         ];
         foreach (var feature in all)
-            feature.Register(packets);
-        return packets;
+            feature.Register(Packets);
     }
+
+    public PacketTable Packets { get; } = new();
+
+    public Upkeep Upkeep { get; }
 }

@@ -32,7 +32,7 @@ public sealed class GameServer : IDisposable
 
             var tables = new GameTables(options.Tables ?? Path.Combine(AppContext.BaseDirectory, "assets", "Data"));
             var clock = new GameClock(options.Time);
-            var dispatcher = new Dispatcher(Features.All(tables, store, clock), store, queue, clock, options.Log);
+            var dispatcher = new Dispatcher(new Features(tables, store, clock), store, queue, options.Log);
             var endpoint = new GameEndpoint(new Cipher(Key), dispatcher, new ContentFiles(tables), options.Log);
             (host, Ports) = Listener.Start(endpoint, options.FirstPort, options.Log);
             new ServerFile(Key, Ports.First).Write(options.DataFolder);

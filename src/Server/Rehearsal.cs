@@ -24,13 +24,13 @@ static class Rehearsal
     {
         using var store = new AccountStore(":memory:");
         using var queue = new TransactionQueue(store);
-        var packets = Features.All(tables, store, clock);
-        var dispatcher = new Dispatcher(packets, store, queue, clock, _ => { });
+        var features = new Features(tables, store, clock);
+        var dispatcher = new Dispatcher(features, store, queue, _ => { });
         var player = new Json_4022 { idfa = "rehearsal" };
         player.userIndex = Json.Read<Result_4020>(await dispatcher.Answer(4022, Json.WriteBytes(player))).data.userindex;
-        foreach (var number in packets.Numbers.Where(number => number != Farewell))
+        foreach (var number in features.Packets.Numbers.Where(number => number != Farewell))
         {
-            var request = (ShortHeader)Activator.CreateInstance(packets.Find(number)!.Request)!;
+            var request = (ShortHeader)Activator.CreateInstance(features.Packets.Find(number)!.Request)!;
             (request.idfa, request.userIndex) = (player.idfa, player.userIndex);
             await dispatcher.Answer(number, Json.WriteBytes(request));
         }

@@ -18,6 +18,22 @@ static class TestAngler
         return client.Ask<Result_6023>(6023, new Json_6023 { fishid = fish, fishwe = weight, gExp = experience }).data;
     }
 
+    /// <summary>Earns a star on each stage of the road up to one.</summary>
+    public static void ClearRoad(this TestClient client, int lastStage)
+    {
+        foreach (var stage in client.Ask<Result_6019>(6019).data.questList.TakeWhile(stage => stage.questID <= lastStage))
+        {
+            for (var caught = 1; caught <= stage.goalCount; caught++)
+            {
+                client.Cast(water: 4);
+                client.Land(stage.f_id, stage.mapNum);
+                client.Ask<Result_6023>(6023, new Json_6023 { fishid = stage.f_id, fishwe = 0.1f, fishGrade = stage.f_grade });
+                client.Ask<Result_6020>(6020, new Json_6020 { qID = stage.questID, qCount = caught });
+            }
+            client.Ask<Result_6020>(6020, new Json_6020 { qID = stage.questID, qCount = stage.goalCount, qEnd = 1 });
+        }
+    }
+
     public static int Sell(this TestClient client, int fish) =>
         client.Ask<Result_6005>(6005, new Json_6005 { fishid = fish.ToString(CultureInfo.InvariantCulture) }).data.SC;
 

@@ -44,6 +44,13 @@ public sealed class Account
     public DailyCard DailyCard { get; set; } = new();
     public Dictionary<int, CatchRecord> Album { get; set; } = [];
     public Trip Trip { get; set; } = new();
+    public FriendBook Friends { get; set; } = new();
+    public LeagueDay League { get; set; } = new();
+    public LeagueDay LastLeague { get; set; } = new();
+    /// <summary>Fish landed in league duels and not yet turned into points.</summary>
+    public int DuelRounds { get; set; }
+    public TimeAttackDay TimeAttack { get; set; } = new();
+    public TimeAttackDay LastTimeAttack { get; set; } = new();
     public Aquarium Aquarium { get; set; } = new();
     public Attendance Attendance { get; set; } = new();
     public int LessonBoxes { get; set; }

@@ -4,7 +4,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>A cast, its fight and what comes of it.</summary>
-public sealed class FishingPackets(GameTables tables, Catches catches, Records records) : IPackets
+public sealed class FishingPackets(GameTables tables, Catches catches, Records records, League league) : IPackets
 {
     const int Caught = 1;
     const int InTournament = 1;
@@ -79,6 +79,7 @@ public sealed class FishingPackets(GameTables tables, Catches catches, Records r
             account.Trip.InHand = caught;
             account.Trip.Uncounted++;
         }
+        var leaguePoints = Catches.IsFish(caught.Fish) ? league.AddFish(account, caught.Grade) : 0;
         Wear(account, GearKind.Rod, report.rodIndex, report.rodDur);
         Wear(account, GearKind.Line, report.lineIndex, report.lineDur);
         account.Gauge = Math.Clamp(report.gauge, 0, 100);
@@ -91,6 +92,7 @@ public sealed class FishingPackets(GameTables tables, Catches catches, Records r
                 SC = account.Coins, bucks = account.Bucks, myRing = account.GotchaPoints, itemAmount = [.. account.Items],
                 myEnergy = account.Energy, myEnergyTime = Energy.NextPoint(account),
                 album = account.Album.Count, worldRank = records.WorldRank(account),
+                rivalRank = league.Group(account).PlaceOf(account), rivalPoint = account.League.Points, curRivalPoint = leaguePoints,
             },
         };
     }

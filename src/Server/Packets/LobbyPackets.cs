@@ -3,7 +3,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>What the game asks to know where the player stands: energy, maps, lessons, stamps, red dots.</summary>
-public sealed class LobbyPackets(GameTables tables, Road road, Rewards rewards, GameClock clock) : IPackets
+public sealed class LobbyPackets(GameTables tables, Road road, Rewards rewards, TimeAttackPackets timeAttack, League league, GameClock clock) : IPackets
 {
     /// <summary>Tells the client that there are no new stamps; the stamps themselves come along.</summary>
     const int NothingNew = 2;
@@ -42,9 +42,12 @@ public sealed class LobbyPackets(GameTables tables, Road road, Rewards rewards, 
             data =
             {
                 mailCount = account.Mail.Count(mail => mail.CanBeTaken(clock.Now)),
+                fInviteCount = account.Friends.Asking.Count, fMessageCount = account.Friends.Gifts.Count,
+                rivalGroup = league.GroupOf(account), rivalRank = league.Group(account).PlaceOf(account), rivalPoint = account.League.Points,
+                rivalResult = account.LastLeague.IsNews ? 1 : 0, rivalTimes = clock.Today,
                 spot_fish = [.. Road.Maps.Select(map => account.SpeciesCaughtOn(map).Count())],
                 // The lobby asks again as soon as a period has ended, also when nobody takes part.
-                rivalEndTime = nextDay, timeAttackEndTime = nextDay,
+                rivalEndTime = nextDay, timeAttackEndTime = nextDay, timeAttackRank = timeAttack.Place(account),
                 rareCrazy2Ratio = 5, fish_List = Rages,
             },
         };

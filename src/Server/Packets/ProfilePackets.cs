@@ -4,7 +4,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>Login, name, picture and the other things that make a player somebody.</summary>
-public sealed class ProfilePackets(AccountStore store, NewAccounts newAccounts, GameClock clock) : IPackets
+public sealed class ProfilePackets(AccountStore store, NewAccounts newAccounts, Upkeep upkeep, GameClock clock) : IPackets
 {
     const int NameTaken = 2;
     const int Avatars = 12;
@@ -30,7 +30,7 @@ public sealed class ProfilePackets(AccountStore store, NewAccounts newAccounts, 
         var account = store.FindByDevice(request.idfa);
         if (account == null)
             store.Add(account = newAccounts.Create(request.idfa));
-        Upkeep.Run(account, clock);
+        upkeep.Run(account);
 
         var items = account.Items;
         return new()
@@ -55,7 +55,7 @@ public sealed class ProfilePackets(AccountStore store, NewAccounts newAccounts, 
     {
         var name = request.nickName;
         Rule.Require(Nicknames.IsProper(name), "the name is not allowed");
-        Rule.Require(name == account.Nickname || (store.IsNicknameFree(name!) && !SimulatedPlayers.IsNameTaken(name!)), "the name is taken", NameTaken);
+        Rule.Require(name == account.Nickname || (store.IsNicknameFree(name!) && !SimulatedPlayer.IsNameTaken(name!)), "the name is taken", NameTaken);
         account.Nickname = name!;
         account.NicknameIsTemporary = false;
         return new() { data = { nickName = name! } };

@@ -21,5 +21,8 @@ public sealed class GameClock(TimeProvider time)
         }
     }
 
+    /// <summary>From 0 at midnight to 1.</summary>
+    public double DayProgress => time.GetLocalNow().TimeOfDay.TotalDays;
+
     public long In(TimeSpan span) => Now + (long)span.TotalMilliseconds;
 }

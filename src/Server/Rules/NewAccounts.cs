@@ -1,8 +1,10 @@
 namespace Ostrelle.Server;
 
 /// <summary>What a player starts with.</summary>
-public sealed class NewAccounts(AccountStore store, Rewards rewards, GameClock clock)
+public sealed class NewAccounts(AccountStore store, Rewards rewards, Friendship friendship, GameClock clock)
 {
+    const int FirstFriends = 2;
+
     public Account Create(string device)
     {
         var account = new Account { Device = device, Nickname = FreeName(), Coins = 2000, Bucks = 50, EnergySince = clock.Now };
@@ -18,6 +20,11 @@ public sealed class NewAccounts(AccountStore store, Rewards rewards, GameClock c
             rewards.Give(account, item, 3);
         rewards.Send(account, MailTitle.Welcome, Rewards.Coins, 1000);
         rewards.Send(account, MailTitle.Welcome, 202, 1);
+        foreach (var friend in friendship.Strangers(account).Take(FirstFriends))
+        {
+            Friendship.Befriend(account.Friends, friend.Index);
+            friendship.SendGift(account, friend.Index);
+        }
         return account;
     }
 

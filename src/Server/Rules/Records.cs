@@ -21,7 +21,7 @@ public sealed class Records(GameTables tables)
             return new();
         var random = new Random(fishId * 10 + (int)kind);
         var rows = new List<(string Name, int Index, int Avatar, float Weight)>();
-        foreach (var other in random.GetItems([.. SimulatedPlayers.All], OthersOnBoard * 2).Distinct().Take(OthersOnBoard))
+        foreach (var other in random.GetItems([.. SimulatedPlayer.All], OthersOnBoard * 2).Distinct().Take(OthersOnBoard))
             rows.Add((other.Name, other.Index, other.Avatar, fish.BaseSize * (0.8f + 0.7f * random.NextSingle())));
         if (account.Album.TryGetValue(fishId, out var own))
             rows.Add((account.Nickname, account.Index, account.Avatar, own.Best));
@@ -38,5 +38,5 @@ public sealed class Records(GameTables tables)
     }
 
     /// <summary>The place among everybody who fishes here.</summary>
-    public int WorldRank(Account account) => 1 + SimulatedPlayers.All.Count(other => other.Level > account.Level);
+    public int WorldRank(Account account) => 1 + SimulatedPlayer.All.Count(other => other.Level > account.Level);
 }

@@ -9,14 +9,14 @@ namespace Ostrelle.Server;
 /// Takes a request from text to text: finds its player, lets the packet's method answer, and keeps what it changed.
 /// Every refusal leaves one line in the log and no other trace.
 /// </summary>
-public sealed class Dispatcher(PacketTable packets, AccountStore store, TransactionQueue queue, GameClock clock, Action<string> log)
+sealed class Dispatcher(Features features, AccountStore store, TransactionQueue queue, Action<string> log)
 {
     public async Task<byte[]> Answer(int number, byte[] text)
     {
         var name = $"packet {number}";
         try
         {
-            var packet = Rule.Find(packets.Find(number), "there is no such packet");
+            var packet = Rule.Find(features.Packets.Find(number), "there is no such packet");
             var request = (ShortHeader)Json.Read(text, packet.Request);
             name += $" of player {request.userIndex}";
             return await queue.Add(() => Answer(name, packet, request, () => Digest(number, text)));
@@ -45,7 +45,7 @@ public sealed class Dispatcher(PacketTable packets, AccountStore store, Transact
     {
         var account = Rule.Find(store.Load(request.userIndex), "nobody has this index");
         Rule.Require(account.Device == request.idfa, "the index belongs to another machine");
-        Upkeep.Run(account, clock);
+        features.Upkeep.Run(account);
         if (packet.Kind == PacketKind.Ask)
             return Granted(packet.Answer(account, request));
 

@@ -1,0 +1,22 @@
+namespace Ostrelle.Server;
+
+/// <summary>A player's friends, and what passes between them.</summary>
+public sealed class FriendBook
+{
+    public const int MostFriends = 50;
+
+    public List<Friend> Friends { get; set; } = [];
+    /// <summary>Who asks for the player's friendship.</summary>
+    public List<int> Asking { get; set; } = [];
+    /// <summary>Whom the player has asked, and when.</summary>
+    public Dictionary<int, long> Asked { get; set; } = [];
+    public List<FriendGift> Gifts { get; set; } = [];
+
+    public int Day { get; set; }
+    public int GiftsTakenToday { get; set; }
+    public int GiftsSentToday { get; set; }
+
+    public bool IsFriend(int index) => Friends.Exists(friend => friend.Index == index);
+
+    public bool IsFull => Friends.Count >= MostFriends;
+}

@@ -1,0 +1,27 @@
+namespace Ostrelle.Server;
+
+/// <summary>One of the hundred others who fish here, for nobody else plays on this machine. He is made from his index, so he is always the same.</summary>
+public sealed record SimulatedPlayer(int Index, string Name, int Level, int Avatar, string Country)
+{
+    /// <summary>Far above the index of any real player.</summary>
+    const int FirstIndex = 900001;
+    const int Count = 100;
+    const int HighestLevel = 60;
+
+    static readonly string[] Starts = ["Blue", "Lucky", "Old", "Quiet", "Swift", "Salty", "Misty", "Sunny", "Coral", "River"];
+    static readonly string[] Ends = ["Otter", "Heron", "Pike", "Gull", "Anna", "Theo", "Mara", "Finn", "Juno", "Carp"];
+    static readonly string[] Countries = ["US", "KR", "JP", "DE", "FR", "ES", "BR", "GB", "CA", "IT"];
+
+    public static readonly IReadOnlyList<SimulatedPlayer> All = [.. Enumerable.Range(0, Count).Select(i => new SimulatedPlayer(
+        FirstIndex + i, Starts[i / 10] + Ends[i % 10], 1 + i * 37 % HighestLevel, i * 7 % 12, Countries[i * 3 % 10]))];
+
+    public static bool IsNameTaken(string name) => All.Any(player => player.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    public static SimulatedPlayer? Find(int index) => index is >= FirstIndex and < FirstIndex + Count ? All[index - FirstIndex] : null;
+
+    /// <summary>How well he does in a contest, from 0 to 1. The experienced ones usually do better.</summary>
+    public double Form(long contest) => 0.6 * Level / HighestLevel + 0.4 * Luck(contest).NextDouble();
+
+    /// <summary>The same draws for the same contest, however often somebody looks.</summary>
+    public Random Luck(long contest) => new(unchecked((int)(contest * 7919 + Index)));
+}

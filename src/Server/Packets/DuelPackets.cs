@@ -1,0 +1,150 @@
+using System.Globalization;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>Duels with rivals and with friends: the same contest, but only rivals fight for points.</summary>
+public sealed class DuelPackets(League league, Duels duels, FishList fishList, GameClock clock) : IPackets
+{
+    public const int EnergyForDuel = 5;
+    const int RetryBucks = 50;
+    const int ExperienceForFish = 15;
+    const int FoughtAlready = 3, NoEnergy = 4;
+    /// <summary>The report of a fish may arrive after that of the duel.</summary>
+    const int ReportsOnTheirWay = 1;
+    const int Look = 0;
+
+    public void Register(PacketTable packets)
+    {
+        packets.Change<Json_7405>(7405, (account, request) => Start(account, request.bUserIndex, isWithFriend: false));
+        packets.Change<Json_7412>(7412, (account, request) => Start(account, request.bUserIndex, isWithFriend: true));
+        packets.Change<Json_7406>(7406, LogFish);
+        packets.Change<Json_7406>(7413, LogFish);
+        packets.Change<Json_7407>(7407, Retry);
+        packets.Change<Json_7408>(7408, Finish);
+        packets.Change<Json_7408>(7415, Finish);
+        packets.Change<Json_7409>(7409, (account, request) => new Result_7408 { data = View(account, request.battleIndex) });
+        packets.Change<Json_7414>(7414, ViewWithFriend);
+    }
+
+    Result_7405 Start(Account account, int opponentIndex, bool isWithFriend)
+    {
+        var opponent = Rule.Find(SimulatedPlayer.Find(opponentIndex), $"there is no player {opponentIndex}");
+        Rule.Require(isWithFriend ? account.Friends.IsFriend(opponentIndex) : IsRival(account, opponentIndex), "this is no opponent for the player");
+        var today = account.League.Duels;
+        Rule.Require(!today.Exists(duel => duel.Opponent == opponentIndex && duel.IsWithFriend == isWithFriend && duel.Count >= 0), "they have fought today", FoughtAlready);
+        Energy.Spend(account, EnergyForDuel, NoEnergy);
+
+        // A run that was broken off is lost, and a new one takes its place.
+        today.RemoveAll(duel => duel.Count < 0);
+        var fresh = new Duel { Index = account.NextRow(), Opponent = opponentIndex, IsWithFriend = isWithFriend };
+        today.Add(fresh);
+
+        var (count, time) = duels.RunOf(opponent);
+        var hasFought = duels.HasChallenged(opponent);
+        return new()
+        {
+            data =
+            {
+                battleIndex = fresh.Index, other_battle = hasFought ? 1 : 0, fishList = fishList.Draw(account, Duels.Rounds),
+                useEnergy = EnergyForDuel, myEnergy = account.Energy,
+                my_user_info = Describe(Standing.Of(account, account.League.Points)),
+                b_user_info = Describe(Standing.Of(opponent, 0), hasFought ? count : 0, hasFought ? time : 0),
+                b_user_battle_log = hasFought ? RoundsOf(count, time) : [],
+            },
+        };
+    }
+
+    bool IsRival(Account account, int index) => league.IsOpen(account) && league.Group(account).Rows.Any(row => row.Index == index);
+
+    static BattleUserInfo Describe(Standing player, int count = 0, int time = 0) => new()
+    {
+        uIndex = player.Index, nickName = player.Name, country = player.Country, userLv = player.Level, userid = player.Index, score = player.Score,
+        bestRound = -1, fCount = count, bTime = time, profileURL = player.Avatar.ToString(CultureInfo.InvariantCulture),
+    };
+
+    /// <summary>The landed fish, spread over the time that they took.</summary>
+    static List<BattleLog> RoundsOf(int count, int time) =>
+        [.. Enumerable.Range(0, count).Select(round => new BattleLog { round = round, f_id = 1, bTime = time / count * (round + 1), battleSuccess = 1 })];
+
+    static Result_Code LogFish(Account account, Json_7406 request)
+    {
+        var duel = Running(account, request.battleIndex);
+        if (request.bSuccess == 1)
+            duel.Landed++;
+        return new();
+    }
+
+    static Result_7407 Retry(Account account, Json_7407 request)
+    {
+        var duel = Running(account, request.battleIndex);
+        Rule.Require(!duel.IsRetried && !duel.IsWithFriend, "there is one retry, and only among rivals");
+        account.PayBucks(RetryBucks);
+        duel.IsRetried = true;
+        duel.Landed = 0;
+        return new() { data = { bucks = account.Bucks } };
+    }
+
+    Result_7408 Finish(Account account, Json_7408 request)
+    {
+        var duel = Running(account, request.battleIndex);
+        Rule.Require(request.fishCount >= 0 && request.fishCount <= Math.Min(Duels.Rounds, duel.Landed + ReportsOnTheirWay) && request.battleTime >= 0, "so many fish were not landed");
+        (duel.Count, duel.Time, duel.Finished) = (request.fishCount, request.battleTime, clock.Now);
+        var experience = 0;
+        if (!duel.IsWithFriend)
+        {
+            account.DuelRounds += duel.Count;
+            experience = duel.Count * ExperienceForFish;
+            Levels.AddExperience(account, experience);
+        }
+        return new() { data = Describe(account, duel, duels.Settle(account, duel), experience) };
+    }
+
+    RivalBattleResultData View(Account account, long index)
+    {
+        var duel = Rule.Find(account.League.Duels.Find(duel => duel.Index == index && duel.Count >= 0), "there is no such duel");
+        var outcome = duels.Settle(account, duel);
+        Rule.Require(outcome != Duels.Unanswered, "the other has not fought yet");
+        return Describe(account, duel, outcome, 0);
+    }
+
+    /// <summary>The friends' list only looks; the board pays.</summary>
+    Result_7414 ViewWithFriend(Account account, Json_7414 request)
+    {
+        if (request.type == Look)
+        {
+            var duel = Rule.Find(account.League.Duels.Find(duel => duel.Index == request.battleIndex), "there is no such duel");
+            return new() { data = { viewResult = duel.IsPaid ? 1 : 0, result = duel.Outcome, myToken = account.GotchaPoints } };
+        }
+        var result = View(account, request.battleIndex);
+        return new()
+        {
+            data =
+            {
+                viewResult = 1, result = result.result, myToken = result.myToken, myGetToken = result.myGetToken,
+                myCount = result.myCount, myTime = result.myTime, otherCount = result.otherCount, otherTime = result.otherTime,
+                otherGetToken = result.otherGetToken, battle_round = result.battle_round, myLv = result.myLv,
+                uExp = result.uExp, nExp = result.nExp, tExp = result.tExp, myEnergy = result.myEnergy, myEnergyTime = result.myEnergyTime,
+                my_battle_log = result.my_battle_log, other_battle_log = result.other_battle_log,
+            },
+        };
+    }
+
+    RivalBattleResultData Describe(Account account, Duel duel, int outcome, int experience)
+    {
+        var (count, time) = duels.RunOf(SimulatedPlayer.Find(duel.Opponent)!);
+        return new()
+        {
+            viewResult = duel.IsPaid ? 1 : 0, result = outcome, getPoint = duel.PointsWon, myRivalPoint = account.League.Points,
+            // The board copies the total, also when nothing was won.
+            myToken = account.GotchaPoints, myGetToken = duel.TokensWon,
+            myCount = duel.Count, myTime = duel.Time, otherCount = count, otherTime = time, battle_round = account.DuelRounds,
+            myLv = account.Level, plusExp = experience, uExp = account.Experience, nExp = Levels.Needed(account.Level), tExp = account.TotalExperience,
+            myEnergy = account.Energy, myEnergyTime = Energy.NextPoint(account),
+            my_battle_log = RoundsOf(duel.Count, duel.Time), other_battle_log = RoundsOf(count, time),
+        };
+    }
+
+    static Duel Running(Account account, long index) =>
+        Rule.Find(account.League.Duels.Find(duel => duel.Index == index && duel.Count < 0), "this duel is not in progress");
+}

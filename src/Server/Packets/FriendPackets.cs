@@ -1,0 +1,249 @@
+using System.Globalization;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>Friends: finding them, their gifts, a look at their gear and their aquarium.</summary>
+public sealed class FriendPackets(GameTables tables, Friendship friendship, Duels duels, GameClock clock) : IPackets
+{
+    const int PointsForGift = 5;
+    const int GiftsADay = 50;
+    const int GiftEnergy = 5, GiftBucks = 1, GiftPoints = 5;
+    const int Recommendations = 5;
+    const string Recommend = "0";
+    const int Accept = 1;
+
+    const int NonePending = -1, SentAlready = 2, NoMoreToday = 4, NoMoreGifts = -2;
+    const int NoSuchPlayer = -2, ListFull = -3, AskedAlready = -4;
+    const int RequestGone = -1, OwnListFull = -2;
+
+    public void Register(PacketTable packets)
+    {
+        packets.Ask(3002, List);
+        packets.Ask<Json_3007>(3007, Search);
+        packets.Ask(3011, Requests);
+        packets.Change<Json_3008>(3008, Request);
+        packets.Change<Json_3009>(3009, Answer);
+        packets.Change<Json_3010>(3010, Delete);
+        packets.Change<Json_3003>(3003, SendGift);
+        packets.Change<Json_3013>(3013, SendAll);
+        packets.Ask(3005, Inbox);
+        packets.Change<Json_3006>(3006, TakeGift);
+        packets.Change(3014, TakeAll);
+        packets.Ask<Json_7304>(7304, ShowGear);
+        packets.Ask<Json_9009>(9009, ShowAquarium);
+    }
+
+    Result_3002 List(Account account)
+    {
+        var own = Describe(Standing.Of(account, 0));
+        own.totalExp = account.TotalExperience;
+        return new() { GetData = [own, .. account.Friends.Friends.Select(friend => Describe(account, friend))] };
+    }
+
+    Result_3002.Result_3002_Data Describe(Account account, Friend friend)
+    {
+        var player = SimulatedPlayer.Find(friend.Index)!;
+        var row = Describe(player);
+        row.sendtime = friend.GiftDay;
+        var duel = account.League.Duels.Find(duel => duel.IsWithFriend && duel.Opponent == friend.Index && duel.Count >= 0);
+        if (duel != null && duels.IsAnswered(duel))
+            row.withBIndex = duel.Index;
+        else if (duel != null)
+            row.myBIndex = duel.Index;
+        else if (duels.HasChallenged(player))
+            (row.otherBIndex, row.otherDelTime) = (friend.Index, clock.NextDay);
+        return row;
+    }
+
+    Result_3002.Result_3002_Data Describe(SimulatedPlayer player)
+    {
+        var row = Describe(Standing.Of(player, 0));
+        row.totalExp = Enumerable.Range(1, player.Level - 1).Sum(Levels.Needed);
+        row.questID = 1000 + Math.Min(tables.Stages.Count, player.Level * 6);
+        return row;
+    }
+
+    Result_3002.Result_3002_Data Describe(Standing player) => new()
+    {
+        username = player.Name, userLv = player.Level, userIndex = player.Index, fuserid = player.Index.ToString(CultureInfo.InvariantCulture),
+        message = 1, lastPacketTime = clock.Now, profileURL = player.Avatar.ToString(CultureInfo.InvariantCulture), questID = 1001,
+    };
+
+    Result_3002 Search(Account account, Json_3007 request)
+    {
+        var strangers = friendship.Strangers(account);
+        var found = request.nickname == Recommend
+            ? strangers.Take(Recommendations)
+            : strangers.Where(player => player.Name.Equals(request.nickname, StringComparison.OrdinalIgnoreCase));
+        var rows = found.Select(player =>
+        {
+            var row = Describe(player);
+            row.requestFriend = account.Friends.Asked.ContainsKey(player.Index);
+            return row;
+        });
+        return new() { GetData = [.. rows] };
+    }
+
+    Result_3002 Requests(Account account) => account.Friends.Asking.Count == 0
+        ? new() { ret = NonePending }
+        : new() { GetData = [.. account.Friends.Asking.Select(index => Describe(SimulatedPlayer.Find(index)!))] };
+
+    Result_Code Request(Account account, Json_3008 request)
+    {
+        var book = account.Friends;
+        Rule.Require(SimulatedPlayer.Find(request.fuserIndex) != null, "there is no such player", NoSuchPlayer);
+        Rule.Require(!book.IsFriend(request.fuserIndex), "they are friends");
+        Rule.Require(!book.IsFull, "the player has friends enough", ListFull);
+        Rule.Require(book.Asked.TryAdd(request.fuserIndex, clock.Now), "he was asked already", AskedAlready);
+        return new();
+    }
+
+    static Result_3009 Answer(Account account, Json_3009 request)
+    {
+        var book = account.Friends;
+        Rule.Require(book.Asking.Remove(request.fuserIndex), "nobody like that has asked", RequestGone);
+        if (request.type == Accept)
+        {
+            Rule.Require(!book.IsFull, "the player has friends enough", OwnListFull);
+            Friendship.Befriend(book, request.fuserIndex);
+        }
+        return new() { data = { gamefriendCount = book.Friends.Count } };
+    }
+
+    static Result_3010 Delete(Account account, Json_3010 request)
+    {
+        Rule.Require(account.Friends.Friends.RemoveAll(friend => friend.Index == request.fuserIndex) > 0, "this is no friend");
+        return new() { data = { gamefriendCount = account.Friends.Friends.Count } };
+    }
+
+    Result_3003 SendGift(Account account, Json_3003 request)
+    {
+        var friend = Rule.Find(account.Friends.Friends.Find(friend => friend.Index == request.fuserIndex), "this is no friend");
+        Rule.Require(friend.GiftDay != clock.Today, "he got his gift today", SentAlready);
+        Give(account, friend);
+        return new() { data = { fPoint = account.FriendPoints, sendCount = account.Friends.GiftsSentToday } };
+    }
+
+    Result_3013 SendAll(Account account, Json_3013 request)
+    {
+        var friends = account.Friends.Friends.Where(friend => friend.GiftDay != clock.Today).ToList();
+        Rule.Require(friends.Count > 0, "everybody got his gift today", NoMoreToday);
+        friends.ForEach(friend => Give(account, friend));
+        return new()
+        {
+            data =
+            {
+                fPoint = account.FriendPoints, sendCount = account.Friends.GiftsSentToday,
+                fPointNow = friends.Count * PointsForGift, sendCountNow = friends.Count,
+            },
+        };
+    }
+
+    void Give(Account account, Friend friend)
+    {
+        friend.GiftDay = clock.Today;
+        account.FriendPoints += PointsForGift;
+        account.Friends.GiftsSentToday++;
+    }
+
+    static Result_3005 Inbox(Account account) => new()
+    {
+        getCount = account.Friends.GiftsTakenToday,
+        GetData = [.. account.Friends.Gifts.OrderBy(gift => gift.Index).Select(gift => new Result_3005.Result_3005_Data
+        {
+            pIndex = gift.Index, sender = SimulatedPlayer.Find(gift.Sender)!.Name, socialID = gift.Sender, endTime = gift.Expires,
+            profileURL = SimulatedPlayer.Find(gift.Sender)!.Avatar.ToString(CultureInfo.InvariantCulture),
+        })],
+    };
+
+    static Result_3006 TakeGift(Account account, Json_3006 request)
+    {
+        var gift = Rule.Find(account.Friends.Gifts.Find(gift => gift.Index == request.pIndex), "there is no such gift");
+        Take(account, gift);
+        return new()
+        {
+            data = { getItem = gift.Kind, getCount = account.Friends.GiftsTakenToday, bucks = account.Bucks, energy = account.Energy, ring = account.GotchaPoints },
+        };
+    }
+
+    static Result_3014 TakeAll(Account account)
+    {
+        var gifts = account.Friends.Gifts.Take(GiftsADay - account.Friends.GiftsTakenToday).ToList();
+        Rule.Require(gifts.Count > 0, "no gift can be taken", NoMoreGifts);
+        var (bucks, energy, points) = (account.Bucks, account.Energy, account.GotchaPoints);
+        gifts.ForEach(gift => Take(account, gift));
+        return new()
+        {
+            data =
+            {
+                getBucks = account.Bucks - bucks, getEnergy = account.Energy - energy, getRing = account.GotchaPoints - points,
+                getCount = account.Friends.GiftsTakenToday, bucks = account.Bucks, energy = account.Energy, ring = account.GotchaPoints,
+            },
+        };
+    }
+
+    static void Take(Account account, FriendGift gift)
+    {
+        Rule.Require(account.Friends.GiftsTakenToday++ < GiftsADay, "enough gifts for today", NoMoreGifts);
+        account.Friends.Gifts.Remove(gift);
+        switch (gift.Kind)
+        {
+            case FriendGift.Energy: account.Energy += GiftEnergy; break;
+            case FriendGift.Bucks: account.Bucks += GiftBucks; break;
+            default: account.GotchaPoints += GiftPoints; break;
+        }
+    }
+
+    /// <summary>Whoever fishes longer has better gear; a player may also look at his own.</summary>
+    Result_7304 ShowGear(Account account, Json_7304 request)
+    {
+        if (request.viewUserIndex == account.Index)
+            return new()
+            {
+                data =
+                {
+                    userLv = account.Level, rodID = Own(GearKind.Rod).Id, rodLv = Own(GearKind.Rod).Level, lineID = Own(GearKind.Line).Id,
+                    lineLv = Own(GearKind.Line).Level, lureID = Own(GearKind.Lure).Id, reelID = Own(GearKind.Reel).Id,
+                },
+            };
+        var player = Rule.Find(SimulatedPlayer.Find(request.viewUserIndex), "there is no such player");
+        return new()
+        {
+            data =
+            {
+                userLv = player.Level, rodID = Fitting(GearKind.Rod), rodLv = 1 + player.Level % 9, lineID = Fitting(GearKind.Line),
+                lineLv = 1 + player.Level % 7, lureID = Fitting(GearKind.Lure), reelID = Fitting(GearKind.Reel),
+            },
+        };
+
+        Gear Own(GearKind kind) => account.EquippedGear(kind) ?? new();
+
+        int Fitting(GearKind kind)
+        {
+            var all = tables.Gear.Values.Where(gear => gear.Kind == kind).OrderBy(gear => gear.Index).ToArray();
+            return all[Math.Min(all.Length - 1, player.Level * all.Length / 60)].Id;
+        }
+    }
+
+    /// <summary>Three to five fish, half of them grown.</summary>
+    AquaInfoData ShowAquarium(Account account, Json_9009 request)
+    {
+        var player = Rule.Find(SimulatedPlayer.Find(request.otherUserIndex), "there is no such player");
+        var luck = player.Luck(clock.Today);
+        var fish = luck.GetItems([.. tables.Fish.Values.Where(fish => fish.LivesOn(Road.Maps[player.Level / 4]))], luck.Next(3, 6));
+        return new()
+        {
+            data =
+            {
+                aquaMax = 5, aquaLimit = 8,
+                aqua_list = [.. fish.Select((fish, i) => new AquaSlotData
+                {
+                    position = i + 1, f_id = fish.Id, f_grade = fish.Grade, f_base_we = fish.BaseSize.ToString("F2", CultureInfo.InvariantCulture),
+                    f_base_price = fish.PriceOf(fish.BaseSize), f_grow_price = fish.PriceOf(fish.BaseSize) * 3 / 2,
+                    start_time = clock.In(TimeSpan.FromHours(-1)), end_time = clock.In(TimeSpan.FromHours(i % 2 == 0 ? 2 : -0.5)),
+                })],
+            },
+        };
+    }
+}

@@ -1,0 +1,57 @@
+namespace Ostrelle.Server;
+
+/// <summary>Duels of twelve fish: more fish win, then the earlier last one.</summary>
+public sealed class Duels(GameClock clock)
+{
+    public const int Rounds = 12;
+    public const int Lost = 0, Won = 1, Drawn = 2, Unanswered = 3;
+    const int LongestRun = 300_000;
+
+    static readonly TimeSpan TimeToAnswer = TimeSpan.FromMinutes(5);
+
+    /// <summary>By outcome.</summary>
+    static readonly int[] LeaguePoints = [10, 50, 20], Tokens = [2, 10, 5];
+
+    /// <summary>The opponent's run of the day, the same for everybody who meets him.</summary>
+    public (int Count, int Time) RunOf(SimulatedPlayer opponent)
+    {
+        var form = opponent.Form(clock.Today + 1);
+        return (2 + (int)(form * (Rounds - 1)), (int)(LongestRun * (1 - form / 2)));
+    }
+
+    /// <summary>Some of those around the player challenge him in the course of the day.</summary>
+    public bool HasChallenged(SimulatedPlayer opponent)
+    {
+        var luck = opponent.Luck(clock.Today + 2);
+        return luck.Next(8) == 0 && luck.NextDouble() <= clock.DayProgress;
+    }
+
+    public bool IsAnswered(Duel duel) =>
+        duel.Count >= 0 && (HasChallenged(SimulatedPlayer.Find(duel.Opponent)!) || clock.Now >= duel.Finished + (long)TimeToAnswer.TotalMilliseconds);
+
+    /// <summary>Tells the outcome; the first time also pays for it.</summary>
+    public int Settle(Account account, Duel duel)
+    {
+        if (!IsAnswered(duel))
+            return Unanswered;
+        if (duel.IsPaid)
+            return duel.Outcome;
+
+        var (count, time) = RunOf(SimulatedPlayer.Find(duel.Opponent)!);
+        duel.Outcome = (duel.Count - count, time - duel.Time) switch
+        {
+            ( > 0, _) or (0, > 0) => Won,
+            (0, 0) => Drawn,
+            _ => Lost,
+        };
+        duel.IsPaid = true;
+        duel.TokensWon = Tokens[duel.Outcome];
+        account.GotchaPoints += duel.TokensWon;
+        if (!duel.IsWithFriend)
+        {
+            duel.PointsWon = LeaguePoints[duel.Outcome];
+            account.League.Points += duel.PointsWon;
+        }
+        return duel.Outcome;
+    }
+}

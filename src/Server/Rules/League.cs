@@ -1,0 +1,75 @@
+namespace Ostrelle.Server;
+
+/// <summary>The rival league: twenty players for a day, five leagues above each other. Fish and duels bring points.</summary>
+public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatchUp
+{
+    public const int GroupSize = 20;
+    const int FirstStage = 1020;
+    const int PointsForGrade = 5;
+    /// <summary>As many go up at the end of a day, and as many down.</summary>
+    const int Movers = 6;
+
+    /// <summary>What a good angler reaches in a day, from the top league down.</summary>
+    static readonly int[] GoodScores = [1500, 1100, 800, 500, 300];
+
+    public static readonly IReadOnlyList<PrizeBand[]> Prizes =
+    [
+        [new(1, 1, Rewards.Bucks, 50), new(2, 3, Rewards.Bucks, 30), new(4, 7, Rewards.Bucks, 20), new(8, 19, Rewards.Bucks, 10)],
+        [new(1, 1, Rewards.Bucks, 40), new(2, 3, Rewards.Bucks, 25), new(4, 7, Rewards.Bucks, 15), new(8, 19, Rewards.Bucks, 5)],
+        [new(1, 1, Rewards.Bucks, 30), new(2, 3, Rewards.Bucks, 20), new(4, 7, Rewards.Bucks, 10), new(8, 19, Rewards.Coins, 3000)],
+        [new(1, 1, Rewards.Bucks, 20), new(2, 3, Rewards.Bucks, 10), new(4, 7, Rewards.Bucks, 5), new(8, 19, Rewards.Coins, 2000)],
+        [new(1, 1, Rewards.Bucks, 10), new(2, 3, Rewards.Bucks, 5), new(4, 7, Rewards.Coins, 2000), new(8, 19, Rewards.Coins, 1000)],
+    ];
+
+    /// <summary>Drawn once, since every catch asks for the player's place.</summary>
+    readonly Dictionary<long, SimulatedPlayer[]> groups = [];
+
+    public bool IsOpen(Account account) => road.LastCleared(account) >= FirstStage;
+
+    /// <summary>The groups are numbered with their leagues; 0 is for those who take no part.</summary>
+    public int GroupOf(Account account) => IsOpen(account) ? account.League.Grade + 1 : 0;
+
+    public Ranking Group(Account account) => Group(account, account.League, clock.DayProgress);
+
+    public Ranking LastGroup(Account account) => Group(account, account.LastLeague, 1);
+
+    /// <summary>Everybody who fishes here, whatever his league.</summary>
+    public Ranking World(Account account) => new(SimulatedPlayer.All
+        .Select(player => Standing.Of(player, (int)(player.Form(clock.Today) * GoodScores[0] * clock.DayProgress)))
+        .Append(Standing.Of(account, account.League.Points)));
+
+    public int AddFish(Account account, int grade)
+    {
+        var points = IsOpen(account) ? PointsForGrade * (grade + 1) : 0;
+        account.League.Points += points;
+        return points;
+    }
+
+    public void CatchUp(Account account)
+    {
+        var last = account.League;
+        if (last.Day == clock.Today)
+            return;
+        account.League = new() { Day = clock.Today, Grade = last.Grade };
+        if (last.Day == 0 || !IsOpen(account))
+            return;
+
+        var place = Group(account, last, 1).PlaceOf(account);
+        last.NextGrade = Math.Clamp(last.Grade + (place <= Movers ? -1 : place > GroupSize - Movers ? 1 : 0), 0, Prizes.Count - 1);
+        last.IsNews = true;
+        if (last.Points > 0 && PrizeBand.Find(Prizes[last.Grade], place) is { } prize)
+            rewards.Send(account, MailTitle.LeaguePrize, prize.Reward, prize.Amount);
+        account.LastLeague = last;
+        account.League.Grade = last.NextGrade;
+    }
+
+    Ranking Group(Account account, LeagueDay day, double progress)
+    {
+        var group = day.Day * 10L + day.Grade;
+        if (!groups.TryGetValue(group, out var others))
+            groups[group] = others = [.. SimulatedPlayer.All.OrderBy(player => player.Luck(group).Next()).Take(GroupSize - 1)];
+        return new(others
+            .Select(player => Standing.Of(player, (int)(player.Form(day.Day) * GoodScores[day.Grade] * progress)))
+            .Append(Standing.Of(account, day.Points)));
+    }
+}

@@ -1,0 +1,128 @@
+using Ostrelle.Protocol;
+using Ostrelle.Server;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+/// <summary>The player among the others: friends, league, duels and time attacks.</summary>
+public sealed class CompanyTests : IDisposable
+{
+    readonly TestServer server = new();
+    readonly TestClient client;
+
+    public CompanyTests()
+    {
+        client = server.Client;
+        client.LogIn();
+    }
+
+    public void Dispose() => server.Dispose();
+
+    [Fact]
+    public void A_friend_is_found_asked_and_given_a_gift_a_day()
+    {
+        var stranger = client.Ask<Result_3002>(3007, new Json_3007 { nickname = "0" }).GetData[0];
+        var ask = new Json_3008 { fuserIndex = stranger.userIndex };
+        client.Ask<Result_JsonBase>(3008, ask);
+        Assert.Equal(-4, client.Code(3008, ask));
+        Assert.NotEqual(1, client.Code(3003, new Json_3003 { fuserIndex = stranger.userIndex }));
+        server.Clock.Pass(TimeSpan.FromMinutes(2));
+        Assert.Contains(client.Ask<Result_3002>(3002).GetData, friend => friend.userIndex == stranger.userIndex);
+
+        Assert.Equal(5, client.Ask<Result_3003>(3003, new Json_3003 { fuserIndex = stranger.userIndex }).data.fPoint);
+        Assert.Equal(2, client.Code(3003, new Json_3003 { fuserIndex = stranger.userIndex }));
+        Assert.Equal(15, client.Ask<Result_3013>(3013, new Json_3013()).data.fPoint);
+        Assert.Equal(4, client.Code(3013, new Json_3013()));
+    }
+
+    [Fact]
+    public void Gifts_are_taken_once()
+    {
+        var count = client.Ask<Result_2070>(2070).data.fMessageCount;
+        Assert.True(count > 0);
+        Assert.Equal(count, client.Ask<Result_3014>(3014).data.getCount);
+        Assert.Equal(-2, client.Code(3014));
+    }
+
+    [Fact]
+    public void A_time_attack_counts_what_was_landed_and_is_rewarded_the_next_day()
+    {
+        var run = client.Ask<Result_9010>(9010).data;
+        Assert.Equal((10, 45), (run.fishList.Split(',').Length, run.myEnergy));
+        for (var i = 0; i < 3; i++)
+            client.Ask<Result_JsonBase>(9011, new Json_9011 { challengeIDX = run.challengeIDX, bSuccess = 1 });
+        var result = new Json_9012 { challengeIDX = run.challengeIDX, fishCount = 5, battleTime = 60000 };
+        Assert.NotEqual(1, client.Code(9012, result));
+        result.fishCount = 3;
+        client.Ask<Result_9012>(9012, result);
+        Assert.NotEqual(1, client.Code(9012, result));
+
+        var table = client.Ask<Result_9013>(9013, new Json_9013()).data;
+        Assert.Equal((3, 60000, client.Index), (table.myRound, table.myTime, table.rank_list[table.myRank - 1].uIndex));
+
+        server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Contains(client.Ask<Result_4010>(4010).mailList, mail => mail.messageType == MailTitle.TimeAttackPrize);
+        Assert.Equal(3, client.Ask<Result_9013>(9013, new Json_9013 { type = 1 }).data.myRound);
+        for (var i = 0; i < 3; i++)
+            client.Ask<Result_9010>(9010);
+        Assert.Equal(3, client.Code(9010));
+    }
+
+    [Fact]
+    public void A_duel_with_a_friend_is_answered_seen_and_paid_once()
+    {
+        var friend = client.Ask<Result_3002>(3002).GetData.First(row => row.userIndex != client.Index && row.otherBIndex == 0);
+        var duel = client.Ask<Result_7405>(7412, new Json_7412 { bUserIndex = friend.userIndex }).data;
+        for (var i = 0; i < Duels.Rounds; i++)
+            client.Ask<Result_JsonBase>(7413, new Json_7406 { battleIndex = duel.battleIndex, bSuccess = 1 });
+        var end = new Json_7408 { battleIndex = duel.battleIndex, fishCount = Duels.Rounds, battleTime = 1000 };
+        Assert.Equal(Duels.Unanswered, client.Ask<Result_7408>(7415, end).data.result);
+        Assert.Equal(3, client.Code(7412, new Json_7412 { bUserIndex = friend.userIndex }));
+
+        server.Clock.Pass(TimeSpan.FromMinutes(6));
+        Assert.Equal(duel.battleIndex, client.Ask<Result_3002>(3002).GetData.Single(row => row.userIndex == friend.userIndex).withBIndex);
+        var view = new Json_7414 { battleIndex = duel.battleIndex, type = 1 };
+        var seen = client.Ask<Result_7414>(7414, view).data;
+        Assert.Equal((Duels.Won, 10, 10), (seen.result, seen.myGetToken, seen.myToken));
+        Assert.Equal(10, client.Ask<Result_7414>(7414, view).data.myToken);
+    }
+
+    [Fact]
+    public void The_league_opens_on_the_road_and_ends_each_day_with_a_prize()
+    {
+        Assert.Equal(0, client.Ask<Result_2070>(2070).data.rivalGroup);
+        Assert.NotEqual(1, client.Code(7401));
+        client.ClearRoad(lastStage: 1020);
+        Assert.Equal(5, client.Ask<Result_2070>(2070).data.rivalGroup);
+
+        server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal(5, client.Catch(fish: 1, weight: 0.8f).curRivalPoint);
+        var table = client.Ask<Result_7401>(7401).data;
+        Assert.Equal((20, client.Index), (table.list.Count, table.list[table.myRank - 1].uIndex));
+
+        var rival = table.list.First(row => row.uIndex != client.Index);
+        var duel = client.Ask<Result_7405>(7405, new Json_7405 { bUserIndex = rival.uIndex }).data;
+        client.Ask<Result_JsonBase>(7406, new Json_7406 { battleIndex = duel.battleIndex, bSuccess = 1 });
+        client.Ask<Result_7407>(7407, new Json_7407 { battleIndex = duel.battleIndex });
+        Assert.NotEqual(1, client.Code(7407, new Json_7407 { battleIndex = duel.battleIndex }));
+        client.Ask<Result_7408>(7408, new Json_7408 { battleIndex = duel.battleIndex, fishCount = 1, battleTime = 9000 });
+        server.Clock.Pass(TimeSpan.FromMinutes(6));
+        Assert.Equal((Duels.Lost, 15), Seen(client.Ask<Result_7408>(7409, new Json_7409 { battleIndex = duel.battleIndex }).data));
+        Assert.Equal(1, client.Ask<Result_7411>(7411).data.getToken);
+
+        server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal(1, client.Ask<Result_2070>(2070).data.rivalResult);
+        Assert.Equal(15, client.Ask<Result_7403>(7403).data.myScore);
+        Assert.Equal(1, client.Ask<Result_7410>(7410).data.my_info.loseCount);
+        Assert.Equal(0, client.Ask<Result_2070>(2070).data.rivalResult);
+
+        static (int, int) Seen(RivalBattleResultData duel) => (duel.result, duel.myRivalPoint);
+    }
+
+    [Fact]
+    public void Every_league_has_its_prizes()
+    {
+        var prizes = client.Ask<Result_7404>(7404).data;
+        Assert.Equal((20, 5, 5), (prizes.max_user, prizes.groupIDX.Count, prizes.Bands!.Count));
+    }
+}
