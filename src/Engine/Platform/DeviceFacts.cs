@@ -20,8 +20,10 @@ public sealed class DeviceFacts(DataFolder folder)
 
     public static string LanguageOf(CultureInfo culture)
     {
+        if (culture.Name.Contains("Hant") || culture.Name is "zh-TW" or "zh-HK" or "zh-MO")
+            return "ChineseTraditional";
         if (culture.TwoLetterISOLanguageName == "zh")
-            return culture.Name.Contains("Hant") || culture.Name is "zh-TW" or "zh-HK" or "zh-MO" ? "ChineseTraditional" : "ChineseSimplified";
+            return "ChineseSimplified";
         while (!culture.IsNeutralCulture && !culture.Equals(CultureInfo.InvariantCulture))
             culture = culture.Parent;
         return culture.Equals(CultureInfo.InvariantCulture) ? "English" : culture.EnglishName;

@@ -1,6 +1,8 @@
 namespace Ostrelle.Engine;
 
-/// <summary>Something sold for money: <c>PriceText</c> is what the player reads, <c>Price</c> and <c>Currency</c> what the server is told.</summary>
+/// <summary>
+/// Something sold for money: <c>PriceText</c> is what the player reads, <c>Price</c> and <c>Currency</c> what the server is told.
+/// </summary>
 public sealed record StoreProduct(string Id, string PriceText, decimal Price, string Currency);
 
 public sealed record StorePurchase(StoreProduct Product, string TransactionId, string Receipt);

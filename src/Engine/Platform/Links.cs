@@ -14,7 +14,8 @@ public sealed class Links(Action<string>? opener = null)
     /// <summary>False when the text is no absolute http or https address.</summary>
     public bool Open(string address)
     {
-        var isWeb = Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps);
+        var isWeb = Uri.TryCreate(address, UriKind.Absolute, out var uri)
+            && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps);
         if (isWeb)
             opener(uri!.AbsoluteUri);
         else

@@ -12,7 +12,8 @@ public sealed class WebRequests : IWebRequests
     public WebRequest Get(string address, TimeSpan? limit = null) =>
         Start(address, limit, uri => new HttpRequestMessage(HttpMethod.Get, uri));
 
-    public WebRequest Post(string address, byte[] body, IEnumerable<KeyValuePair<string, string>>? headers = null, TimeSpan? limit = null) =>
+    public WebRequest Post(string address, byte[] body, IEnumerable<KeyValuePair<string, string>>? headers = null,
+        TimeSpan? limit = null) =>
         Start(address, limit, uri =>
         {
             var message = new HttpRequestMessage(HttpMethod.Post, uri) { Content = new ByteArrayContent(body) };

@@ -1,11 +1,11 @@
 namespace Ostrelle.Engine;
 
-/// <summary>A sound made by code: mono or stereo samples (interleaved) from -1 to 1. They are made when first asked for, and kept.</summary>
+/// <summary>A sound made by code: mono or stereo (interleaved). Its samples are made when first asked for, and kept in 16 bits.</summary>
 public sealed class AudioClip(string name, Func<float[]> make, int channels = 1, int rate = AudioClip.StandardRate)
 {
     public const int StandardRate = 44100;
 
-    readonly Lazy<float[]> samples = new(make);
+    readonly Lazy<short[]> samples = new(() => Array.ConvertAll(make(), sample => (short)(Math.Clamp(sample, -1, 1) * short.MaxValue)));
 
     public AudioClip(string name, float[] samples, int channels = 1, int rate = StandardRate) : this(name, () => samples, channels, rate)
     {
@@ -14,14 +14,14 @@ public sealed class AudioClip(string name, Func<float[]> make, int channels = 1,
     public string Name { get; } = name;
     public int Channels { get; } = channels;
     public int Rate { get; } = rate;
-    public float[] Samples => samples.Value;
+    public short[] Samples => samples.Value;
 
     /// <summary>In seconds.</summary>
     public float Length => Samples.Length / (float)(Channels * Rate);
 
     public bool IsMade => samples.IsValueCreated;
 
-    /// <summary>Makes the samples beside the game, for what is long and may start a little later.</summary>
+    /// <summary>Makes the samples beside the game, so that they are there when they are needed.</summary>
     public void Prepare()
     {
         if (!IsMade)

@@ -18,7 +18,7 @@ sealed class Voice
     volatile bool isLooping;
     volatile bool isStopped;
     volatile bool isHeard;
-    float[] samples = [];
+    short[] samples = [];
     int channels;
     double rate;
     double position;
@@ -122,5 +122,5 @@ sealed class Voice
             isHeard = false;
     }
 
-    float Between(int at, int next, float part) => samples[at] + (samples[next] - samples[at]) * part;
+    float Between(int at, int next, float part) => (samples[at] + (samples[next] - samples[at]) * part) / short.MaxValue;
 }

@@ -73,7 +73,8 @@ public sealed class SoundTests : IDisposable
         source.PlayOnce(leftOnly);
         var frames = new float[2 * 4410];
         Sound.Mix(frames);
-        Assert.All(Enumerable.Range(0, 2205), i => Assert.Equal((0.25f, 0f), (frames[2 * i], frames[2 * i + 1])));
+        Assert.All(Enumerable.Range(0, 2205), i => Assert.Equal(0.25f, frames[2 * i], 0.001f));
+        Assert.All(Enumerable.Range(0, 2205), i => Assert.Equal(0, frames[2 * i + 1]));
         Assert.All(frames[4410..], sample => Assert.Equal(0, sample));
     }
 

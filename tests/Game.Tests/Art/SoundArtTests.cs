@@ -1,0 +1,73 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+public class SoundArtTests
+{
+    /// <summary>The numbered effects that the rules play.</summary>
+    const string Effects = """
+        PressButton BuySell QuestMissionStart QuestClear Reward StarIn RankUp NewQuest Equipment Upgrade Repair UseItem TresureBox
+        SystemMessage RodCast LureShot LureFall ReelWind ReelRelease Bite FishStateUp FishPowerUp FishGuard Catch NewFish ReelChance
+        FishUp EnterPee CheckStemp BoxBounce BlockCrazy
+        """;
+
+    [Fact]
+    public void Every_sound_is_audible_clean_and_of_a_fitting_length()
+    {
+        SoundArt.Register();
+        var names = AudioClips.Names.ToArray();
+        Assert.Empty(Effects.Split((char[])[' ', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries).Except(names));
+        Assert.Empty(Enumerable.Range(100, 20).SelectMany(map => PlaceSounds.ShotsOf(map).Append(PlaceSounds.LoopOf(map))).Except(names));
+
+        var faults = names.AsParallel().WithDegreeOfParallelism(3).SelectMany(name => FaultsOf(AudioClips.Get(name))).ToArray();
+        Assert.Empty(faults);
+    }
+
+    static IEnumerable<string> FaultsOf(AudioClip clip)
+    {
+        var name = clip.Name;
+        var isLoop = name is "ReelRelease" or "WheelLoop" || name.StartsWith("Ambient_") || name.StartsWith("BGM_") && name != "BGM_2_Result";
+        var isBackground = isLoop || name.StartsWith("BGM_") || BackgroundShots.Contains(name);
+        var (peak, loudness) = Measure(clip.Samples);
+
+        if (peak is < 0.05 or > 0.95)
+            yield return $"{name}: peak {peak:f2}";
+        if (isBackground ? loudness is < -42 or > -17 : loudness is < -33 or > -13)
+            yield return $"{name}: {loudness:f0} dB";
+        if (clip.Length > (name == "RodCast" ? 0.95f : isBackground ? 100 : 4))
+            yield return $"{name}: {clip.Length:f1} s long";
+        if (SeamOf(clip.Samples, isLoop) is > 0.01 and var seam)
+            yield return $"{name}: a click of {seam:f3} at its ends";
+    }
+
+    static readonly HashSet<string> BackgroundShots = [.. Enumerable.Range(101, 18).SelectMany(PlaceSounds.ShotsOf)];
+
+    /// <summary>The highest peak, and the strongest fifth of a second in decibels below full scale.</summary>
+    static (double Peak, double Loudness) Measure(short[] samples)
+    {
+        const int part = 2 * 8820;
+        double peak = 0, strongest = 0, sum = 0;
+        for (var i = 0; i < samples.Length; i++)
+        {
+            var sample = samples[i] / 32767.0;
+            var gone = i < part ? 0 : samples[i - part] / 32767.0;
+            sum += sample * sample - gone * gone;
+            peak = Math.Max(peak, Math.Abs(sample));
+            strongest = Math.Max(strongest, sum);
+        }
+        return (peak, 10 * Math.Log10(strongest / part));
+    }
+
+    /// <summary>A loop must go on as smoothly as it runs elsewhere; what ends must come from silence and return to it.</summary>
+    static double SeamOf(short[] samples, bool isLoop)
+    {
+        if (!isLoop)
+            return Math.Max(Math.Abs(samples[0] / 32767.0), Math.Abs(samples[^1] / 32767.0));
+        var usual = 0;
+        for (var i = 2; i < samples.Length; i++)
+            usual = Math.Max(usual, Math.Abs(samples[i] - samples[i - 2]));
+        return (Math.Abs(samples[0] - samples[^2]) - usual) / 32767.0;
+    }
+}
