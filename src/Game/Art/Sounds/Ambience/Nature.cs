@@ -17,7 +17,7 @@ static class Nature
     {
         const int stretch = 512, lead = 16 * stretch;
         var noise = new float[track.Length];
-        new Chance(seed).Fill(noise);
+        new Luck(seed).Fill(noise);
         var filter = new Filter(hz, focus);
         // The filter first hears the end of the loop, so that the beginning joins on without a seam.
         float[] end = [.. noise[^lead..]];
@@ -42,12 +42,12 @@ static class Nature
     /// <summary>Small waves that clap under a jetty.</summary>
     public static Tape Lapping(this Tape tape, float level, float seconds, uint seed)
     {
-        var chance = new Chance(seed);
-        for (float at = 0; at < seconds; at += chance.Between(0.35f, 1.1f))
+        var luck = new Luck(seed);
+        for (float at = 0; at < seconds; at += luck.Between(0.35f, 1.1f))
         {
-            var side = 0.8f * chance.Noise();
-            var hz = chance.Between(350, 750);
-            tape.Add(at, level * chance.Between(0.4f, 1), Tone.Rush(hz, 0.6f * hz, new(0.09f, 0.4f), 1.1f, seed++), side);
+            var side = 0.8f * luck.Noise();
+            var hz = luck.Between(350, 750);
+            tape.Add(at, level * luck.Between(0.4f, 1), Tone.Rush(hz, 0.6f * hz, new(0.09f, 0.4f), 1.1f, seed++), side);
             tape.Bubbles(at + 0.06f, 0.25f * level, 3, 0.35f, 380, 1100, seed++);
         }
         return tape;
@@ -61,12 +61,12 @@ static class Nature
     /// <summary>Many small singers in the grass, each with its own pitch and pace.</summary>
     public static Tape Crickets(this Tape tape, float level, float seconds, int singers, uint seed)
     {
-        var chance = new Chance(seed);
+        var luck = new Luck(seed);
         for (var i = 0; i < singers; i++)
         {
-            var song = Chirp(chance.Between(3600, 4700));
-            var pace = seconds / MathF.Round(seconds / chance.Between(0.55f, 1.1f));
-            var (side, loud, start) = (0.9f * chance.Noise(), chance.Between(0.3f, 1), chance.Next());
+            var song = Chirp(luck.Between(3600, 4700));
+            var pace = seconds / MathF.Round(seconds / luck.Between(0.55f, 1.1f));
+            var (side, loud, start) = (0.9f * luck.Noise(), luck.Between(0.3f, 1), luck.Next());
             for (var at = start; at < seconds + start - 0.01f; at += pace)
                 tape.Add(at, level * loud, song, side);
         }
@@ -96,13 +96,13 @@ static class Nature
 
     public static Tape Warbler(this Tape tape, float at, float level, float side, uint seed)
     {
-        var chance = new Chance(seed);
-        var hz = chance.Between(2500, 3300);
+        var luck = new Luck(seed);
+        var hz = luck.Between(2500, 3300);
         for (var i = 0; i < 5; i++)
         {
-            var top = hz * chance.Between(1, 1.35f);
+            var top = hz * luck.Between(1, 1.35f);
             tape.Whistle(at, level, side, (top, hz * 0.85f, 0.07f));
-            at += chance.Between(0.09f, 0.15f);
+            at += luck.Between(0.09f, 0.15f);
         }
         return tape;
     }

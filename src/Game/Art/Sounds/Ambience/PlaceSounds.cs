@@ -6,10 +6,10 @@ public static class PlaceSounds
     const float Seconds = 16;
 
     /// <summary>How much there is of each, from 0 to 1. <c>Voices</c> are birds by day and crickets by night.</summary>
-    sealed record Place(string Name, float Surf, float Lapping, float Stream, float Wind, float Rumble, float Voices, string[] Day,
+    sealed record Soundscape(string Name, float Surf, float Lapping, float Stream, float Wind, float Rumble, float Voices, string[] Day,
         string[] Night);
 
-    static readonly Place[] Places =
+    static readonly Soundscape[] Soundscapes =
     [
         new("Lagoon", 0.9f, 0.3f, 0, 0.15f, 0, 0.6f, ["Gulls", "Warbler", "FishJump"], ["Frogs", "FishJump", "Whale"]),
         new("Mere", 0, 0.9f, 0, 0.15f, 0, 0.8f, ["Loon", "Warbler", "FishJump"], ["Loon", "Owl", "Frogs"]),
@@ -24,7 +24,7 @@ public static class PlaceSounds
 
     internal static readonly SoundRecipe[] All =
     [
-        .. Places.SelectMany(place => new SoundRecipe[]
+        .. Soundscapes.SelectMany(place => new SoundRecipe[]
         {
             new($"Ambient_{place.Name}", -31, () => Loop(place, isNight: false)),
             new($"Ambient_{place.Name}Night", -31, () => Loop(place, isNight: true)),
@@ -58,9 +58,9 @@ public static class PlaceSounds
     public static IReadOnlyList<string> ShotsOf(int map) => IsNight(map) ? PlaceOf(map).Night : PlaceOf(map).Day;
 
     static bool IsNight(int map) => map is > 100 and <= 118 && map % 2 == 0;
-    static Place PlaceOf(int map) => map is > 100 and <= 118 ? Places[(map - 101) / 2] : Places[1];
+    static Soundscape PlaceOf(int map) => map is > 100 and <= 118 ? Soundscapes[(map - 101) / 2] : Soundscapes[1];
 
-    static Tape Loop(Place place, bool isNight)
+    static Tape Loop(Soundscape place, bool isNight)
     {
         var seed = (uint)(place.Name.Length * 31 + place.Name[0] + (isNight ? 500 : 0));
         var tape = new Tape(Seconds, isLoop: true);
@@ -84,16 +84,16 @@ public static class PlaceSounds
 
     static void Birds(Tape tape, float level, uint seed)
     {
-        var chance = new Chance(seed);
-        for (var at = 1f; at < Seconds - 1 && level > 0; at += chance.Between(1.5f, 4))
-            tape.Warbler(at, level * chance.Between(0.3f, 1), 0.9f * chance.Noise(), seed++);
+        var luck = new Luck(seed);
+        for (var at = 1f; at < Seconds - 1 && level > 0; at += luck.Between(1.5f, 4))
+            tape.Warbler(at, level * luck.Between(0.3f, 1), 0.9f * luck.Noise(), seed++);
     }
 
     static Tape Rope()
     {
         var tape = new Tape(2.5f);
-        var chance = new Chance(102);
-        for (float at = 0; at < 1.1f; at += chance.Between(0.02f, 0.045f))
+        var luck = new Luck(102);
+        for (float at = 0; at < 1.1f; at += luck.Between(0.02f, 0.045f))
             tape.Add(at, MathF.Sin(MathF.PI * (at + 0.05f) / 1.2f),
                 Tone.Struck(190 + 90 * at, new(1, 1, 0.09f), new(2.4f, 0.5f, 0.05f), new(3.9f, 0.2f, 0.03f)), 0.3f);
         return tape.Room(0.2f, 0.9f, 2500);

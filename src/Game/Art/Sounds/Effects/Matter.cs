@@ -19,26 +19,26 @@ static class Matter
     /// <summary>Drops that fall back: hundreds of tiny slaps, dense and bright at first, then single ones.</summary>
     static Tape Spray(this Tape tape, float at, float level, int count, float seconds, uint seed)
     {
-        var chance = new Chance(seed);
+        var luck = new Luck(seed);
         for (var i = 0; i < count; i++)
         {
-            var when = chance.Next() * chance.Next();
-            var hz = chance.Between(900, 4200) * (1 - 0.4f * when);
-            tape.Add(at + when * seconds, level * chance.Between(0.1f, 0.6f) * (1 - when),
-                Tone.Rush(hz, 0.7f * hz, new(0.002f, chance.Between(0.01f, 0.05f)), 1.2f, seed + (uint)i), 0.8f * chance.Noise());
+            var when = luck.Next() * luck.Next();
+            var hz = luck.Between(900, 4200) * (1 - 0.4f * when);
+            tape.Add(at + when * seconds, level * luck.Between(0.1f, 0.6f) * (1 - when),
+                Tone.Rush(hz, 0.7f * hz, new(0.002f, luck.Between(0.01f, 0.05f)), 1.2f, seed + (uint)i), 0.8f * luck.Noise());
         }
         return tape;
     }
 
     public static Tape Bubbles(this Tape tape, float at, float level, int count, float seconds, float low, float high, uint seed = 9)
     {
-        var chance = new Chance(seed);
+        var luck = new Luck(seed);
         for (var i = 0; i < count; i++)
         {
-            var when = chance.Next();
-            var hz = low * MathF.Pow(high / low, chance.Next());
-            tape.Add(at + when * seconds, level * chance.Between(0.25f, 1) * (1 - 0.6f * when), Tone.Bubble(hz, 40 / hz + 0.015f),
-                0.7f * chance.Noise());
+            var when = luck.Next();
+            var hz = low * MathF.Pow(high / low, luck.Next());
+            tape.Add(at + when * seconds, level * luck.Between(0.25f, 1) * (1 - 0.6f * when), Tone.Bubble(hz, 40 / hz + 0.015f),
+                0.7f * luck.Noise());
         }
         return tape;
     }
@@ -49,12 +49,12 @@ static class Matter
     /// <summary>Coins that fall one after the other, from one pitch towards another.</summary>
     public static Tape Coins(this Tape tape, float at, float level, int count, float seconds, float from, float to, uint seed = 12)
     {
-        var chance = new Chance(seed);
+        var luck = new Luck(seed);
         for (var i = 0; i < count; i++)
         {
             var part = i / (float)count;
-            var hz = from + (to - from) * part + chance.Between(-120, 120);
-            tape.Add(at + seconds * part + chance.Between(0, 0.015f), level * chance.Between(0.5f, 1), Coin(hz), 0.5f * chance.Noise());
+            var hz = from + (to - from) * part + luck.Between(-120, 120);
+            tape.Add(at + seconds * part + luck.Between(0, 0.015f), level * luck.Between(0.5f, 1), Coin(hz), 0.5f * luck.Noise());
         }
         return tape;
     }

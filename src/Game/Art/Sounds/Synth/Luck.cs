@@ -1,7 +1,7 @@
 namespace Ostrelle.Game.Art;
 
 /// <summary>Random numbers that come out the same for the same seed, so that a sound never changes between two starts.</summary>
-struct Chance(uint seed)
+struct Luck(uint seed)
 {
     uint state = seed * 2654435761 + 1013904223;
 
