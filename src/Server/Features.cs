@@ -14,13 +14,16 @@ sealed class Features
         var league = new League(road, rewards, clock);
         var duels = new Duels(clock);
         var friendship = new Friendship(clock);
-        Upkeep = new Upkeep(clock, [timeAttack, league, friendship]);
+        var tournaments = new Tournaments(tables, road, rewards, clock);
+        var championship = new ChampionshipPackets(clock);
+        var fishing = new FishingPackets(tables, catches, new Records(tables), league);
+        Upkeep = new Upkeep(clock, [timeAttack, league, friendship, tournaments, championship]);
         IPackets[] all =
         [
             new TitlePackets(clock),
             new ProfilePackets(store, new NewAccounts(store, rewards, friendship, clock), Upkeep, clock),
             new LobbyPackets(tables, road, rewards, timeAttack, league, clock),
-            new FishingPackets(tables, catches, new Records(tables), league),
+            fishing,
             new AquariumPackets(catches, rewards, clock),
             new GearPackets(tables, rewards, road),
             new ShopPackets(tables, rewards),
@@ -34,6 +37,8 @@ sealed class Features
             timeAttack,
             new LeaguePackets(league, duels, clock),
             new DuelPackets(league, duels, fishList, clock),
+            new TournamentPackets(tournaments, fishing, clock),
+            championship,
             new FriendPackets(tables, friendship, duels, clock),
             new QuietPackets(clock),
         ];

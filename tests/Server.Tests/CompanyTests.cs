@@ -120,6 +120,40 @@ public sealed class CompanyTests : IDisposable
     }
 
     [Fact]
+    public void A_tournament_is_entered_fished_and_rewarded_when_it_ends()
+    {
+        var schedule = client.Ask<Result_7100>(7100).data;
+        var own = schedule.list.Single(row => row.tIndex == schedule.myTournament);
+        Assert.Equal((4, 200000, 235000), (schedule.list.Count, own.tStTime, own.tEndTime));
+        Assert.Equal(2, client.Code(7101, new Json_7101 { mapNum = 116 }));
+        Assert.Equal(60, client.Ask<Result_7101>(7101, new Json_7101 { mapNum = own.tMap }).data.myEnergy);
+        Assert.Equal(60, client.Ask<Result_7101>(7101, new Json_7101 { mapNum = own.tMap }).data.myEnergy);
+
+        client.Cast(water: 3);
+        client.Land(own.tFish, own.tMap);
+        var caught = client.Ask<Result_7402>(7402, new Json_7402 { fishid = own.tFish, fishwe = 0.4f, mapNum = own.tMap }).data;
+        Assert.Equal(own.tType >= 3 ? 0.4f : 1, caught.myScore);
+        var table = client.Ask<Result_7104>(7104, new Json_7104 { mapNum = own.tMap }).data;
+        Assert.Equal((caught.myRank, caught.myScore), (table.myRank, table.list[table.myRank - 1].score));
+
+        server.Clock.Pass(TimeSpan.FromHours(4));
+        Assert.Contains(client.Ask<Result_4010>(4010).mailList, mail => mail.messageType == MailTitle.ContestPrize);
+        Assert.Equal(caught.myScore, client.Ask<Result_7105>(7105, new Json_7105 { type = 1, tIndex = own.tIndex }).data.myScore);
+        Assert.Equal(own.tIndex, client.Ask<Result_7100>(7106).data.myTournament);
+    }
+
+    [Fact]
+    public void The_championship_ends_with_the_week()
+    {
+        client.Catch(fish: 1, weight: 0.8f);
+        var week = client.Ask<Result_7301>(7301, new Json_7301 { type = 1 }).data;
+        Assert.Equal((5, client.Index), (week.myScore, week.list[week.myRank - 1].uIndex));
+        server.Clock.Pass(TimeSpan.FromDays(7));
+        Assert.Equal(0, client.Ask<Result_7301>(7301, new Json_7301 { type = 1 }).data.myScore);
+        Assert.Equal(5, client.Ask<Result_7301>(7301, new Json_7301 { type = 2 }).data.myScore);
+    }
+
+    [Fact]
     public void Every_league_has_its_prizes()
     {
         var prizes = client.Ask<Result_7404>(7404).data;

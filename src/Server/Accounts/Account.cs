@@ -49,6 +49,9 @@ public sealed class Account
     public LeagueDay LastLeague { get; set; } = new();
     /// <summary>Fish landed in league duels and not yet turned into points.</summary>
     public int DuelRounds { get; set; }
+    public ContestEntry Contest { get; set; } = new();
+    public ContestEntry LastContest { get; set; } = new();
+    public ChampionWeek Championship { get; set; } = new();
     public TimeAttackDay TimeAttack { get; set; } = new();
     public TimeAttackDay LastTimeAttack { get; set; } = new();
     public Aquarium Aquarium { get; set; } = new();

@@ -61,7 +61,8 @@ public sealed class FishingPackets(GameTables tables, Catches catches, Records r
         return new();
     }
 
-    Result_6023 PayCatch(Account account, Json_6023 report)
+    /// <summary>Also pays the catches of tournaments.</summary>
+    internal Result_6023 PayCatch(Account account, Json_6023 report)
     {
         var caught = TakeLanded(account, report.fishid);
         caught.Grade = report.fishGrade;
@@ -74,12 +75,15 @@ public sealed class FishingPackets(GameTables tables, Catches catches, Records r
         account.Bucks += bucks;
         if (catches.IsSpecies(caught.Fish))
             EnterInAlbum(account, caught);
+        account.Trip.InHand = null;
+        var leaguePoints = 0;
         if (Catches.IsFish(caught.Fish))
         {
+            leaguePoints = league.AddFish(account, caught.Grade);
+            ChampionshipPackets.AddFish(account, caught.Grade);
             account.Trip.InHand = caught;
             account.Trip.Uncounted++;
         }
-        var leaguePoints = Catches.IsFish(caught.Fish) ? league.AddFish(account, caught.Grade) : 0;
         Wear(account, GearKind.Rod, report.rodIndex, report.rodDur);
         Wear(account, GearKind.Line, report.lineIndex, report.lineDur);
         account.Gauge = Math.Clamp(report.gauge, 0, 100);

@@ -1,0 +1,74 @@
+using System.Globalization;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>The championship of the week, for everybody: each fish brings points by its grade.</summary>
+public sealed class ChampionshipPackets(GameClock clock) : IPackets, ICatchUp
+{
+    const int PointsForGrade = 5;
+    const int GoodWeek = 6000;
+    const int LastWeek = 2;
+    const int RowsInHall = 10, RowsOfTop = 5;
+
+    public void Register(PacketTable packets)
+    {
+        packets.Ask<Json_7301>(7301, ShowWeek);
+        packets.Ask(7302, ShowHall);
+        packets.Ask(7303, account => new Result_7303
+        {
+            data = { times = clock.Week, updateDay = clock.Today.ToString(CultureInfo.InvariantCulture), list = [.. LastRanking(account).Rows.Take(RowsOfTop).Select(Describe)] },
+        });
+    }
+
+    public static void AddFish(Account account, int grade)
+    {
+        account.Championship.Points += PointsForGrade * (grade + 1);
+        account.Championship.AllPoints += PointsForGrade * (grade + 1);
+    }
+
+    public void CatchUp(Account account)
+    {
+        var own = account.Championship;
+        if (own.Week == clock.Week)
+            return;
+        own.LastPoints = own.Week == clock.Week - 1 ? own.Points : 0;
+        (own.Week, own.Points) = (clock.Week, 0);
+    }
+
+    Result_7301 ShowWeek(Account account, Json_7301 request)
+    {
+        var own = account.Championship;
+        var isLast = request.type == LastWeek;
+        var ranking = isLast ? LastRanking(account) : Ranking(account, clock.Week, clock.WeekProgress, own.Points);
+        return new()
+        {
+            data =
+            {
+                list = [.. ranking.Rows.Select(Describe)], times = clock.Week, endTime = clock.NextWeek,
+                myRank = ranking.PlaceOf(account), myScore = isLast ? own.LastPoints : own.Points,
+            },
+        };
+    }
+
+    Result_7302 ShowHall(Account account)
+    {
+        const int EverSince = 0;
+        var ranking = Ranking(account, EverSince, clock.Week, account.Championship.AllPoints);
+        return new() { data = { list = [.. ranking.Rows.Take(RowsInHall).Select(Describe)], myRank = ranking.PlaceOf(account), myPoint = account.Championship.AllPoints } };
+    }
+
+    Ranking LastRanking(Account account) => Ranking(account, clock.Week - 1, 1, account.Championship.LastPoints);
+
+    static Ranking Ranking(Account account, int contest, double progress, int points)
+    {
+        var others = SimulatedPlayer.All.Select(player => Standing.Of(player, (int)(player.Form(contest) * GoodWeek * progress)));
+        return new(points == 0 ? others : others.Append(Standing.Of(account, points)));
+    }
+
+    static ChampsRankData Describe(Standing row, int place) => new()
+    {
+        uIndex = row.Index, ranking = place + 1, nickName = row.Name, country = row.Country, userLv = row.Level, userid = row.Index,
+        score = row.Score, profileURL = row.Avatar.ToString(CultureInfo.InvariantCulture),
+    };
+}

@@ -1,0 +1,90 @@
+using System.Globalization;
+
+namespace Ostrelle.Server;
+
+/// <summary>Four tournaments at a time, four times a day: one for each part of the road.</summary>
+public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, GameClock clock) : ICatchUp
+{
+    /// <summary>The packets' times of day are those of this zone, on every machine.</summary>
+    static readonly TimeSpan Zone = TimeSpan.FromHours(9);
+
+    static readonly int[] StartHours = [0, 12, 18, 20];
+    static readonly TimeSpan PauseBefore = TimeSpan.FromMinutes(10);
+
+    /// <summary>The last stage of each part, and its waters. They rise with the parts, for the client numbers the tournaments by map.</summary>
+    static readonly (int LastStage, int[] Maps)[] Parts =
+    [
+        (1073, [101, 102]), (1180, [105, 106, 107]), (1258, [109, 110, 111]), (int.MaxValue, [113, 114, 115, 116]),
+    ];
+
+    public static readonly PrizeBand[] Prizes =
+    [
+        new(1, 1, Rewards.Bucks, 50), new(2, 3, Rewards.Bucks, 30), new(4, 10, Rewards.Bucks, 15), new(11, 30, Rewards.Bucks, 10), new(31, 9999, Rewards.Bucks, 5),
+    ];
+
+    /// <summary>The tournaments that run now, or begin next.</summary>
+    public IReadOnlyList<Tournament> Now => InSlot(Slot);
+    public IReadOnlyList<Tournament> Last => InSlot(Slot - 1);
+
+    public bool IsRunning => ZoneTime.TimeOfDay < EndOf(Slot % StartHours.Length);
+
+    DateTimeOffset ZoneTime => clock.UtcNow.ToOffset(Zone);
+
+    int Slot
+    {
+        get
+        {
+            var time = ZoneTime;
+            var today = (int)(time.Date - DateTime.UnixEpoch).TotalDays * StartHours.Length;
+            return today + Array.FindLastIndex(StartHours, hour => time.Hour >= hour);
+        }
+    }
+
+    public Tournament Own(Account account)
+    {
+        var stage = road.LastCleared(account);
+        return Now.FirstOrDefault(tournament => tournament.Index == account.Contest.Tournament) ?? Now[Array.FindIndex(Parts, part => stage <= part.LastStage)];
+    }
+
+    public Ranking RankingOf(Account account, Tournament tournament)
+    {
+        var entry = new[] { account.Contest, account.LastContest }.FirstOrDefault(entry => entry.Tournament == tournament.Index && entry.Score > 0);
+        var progress = tournament.Index / Parts.Length == Slot ? Progress : 1;
+        var others = SimulatedPlayer.All.Select(player => Standing.Of(player, InThousandths(tournament.ScoreOf(player, progress)))).Where(row => row.Score > 0);
+        return new(entry == null ? others : others.Append(Standing.Of(account, InThousandths(entry.Score))));
+    }
+
+    public void CatchUp(Account account)
+    {
+        var entry = account.Contest;
+        if (entry.Tournament == 0 || entry.Tournament / Parts.Length == Slot)
+            return;
+        (account.LastContest, account.Contest) = (entry, new());
+        var tournament = InSlot(entry.Tournament / Parts.Length)[entry.Tournament % Parts.Length];
+        if (PrizeBand.Find(Prizes, RankingOf(account, tournament).PlaceOf(account)) is { } prize)
+            rewards.Send(account, MailTitle.ContestPrize, prize.Reward, prize.Amount);
+    }
+
+    double Progress
+    {
+        get
+        {
+            var slot = Slot % StartHours.Length;
+            var start = TimeSpan.FromHours(StartHours[slot]);
+            return Math.Min(1, (ZoneTime.TimeOfDay - start) / (EndOf(slot) - start));
+        }
+    }
+
+    static TimeSpan EndOf(int slot) => TimeSpan.FromHours(slot + 1 < StartHours.Length ? StartHours[slot + 1] : 24) - PauseBefore;
+
+    Tournament[] InSlot(int slot) => [.. Parts.Select((part, i) =>
+    {
+        var draw = new Random(slot * Parts.Length + i);
+        var map = part.Maps[draw.Next(part.Maps.Length)];
+        var fish = draw.GetItems(tables.Fish.Values.Where(fish => !fish.IsRare && fish.LivesOn(map)).ToArray(), 1)[0];
+        var time = slot % StartHours.Length;
+        return new Tournament(slot * Parts.Length + i, map, fish, 1 + (slot + i) % 4, StartHours[time] * 10000, int.Parse(EndOf(time).ToString("hhmmss", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture));
+    })];
+
+    static int InThousandths(float score) => (int)MathF.Round(score * 1000);
+}
