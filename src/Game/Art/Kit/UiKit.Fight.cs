@@ -19,7 +19,7 @@ public static partial class UiKit
         Add("reel/flames", ReelArt.Size * 1.25f, ReelArt.Size * 1.25f, ReelArt.Flames, 46);
 
         Add("tension", 544, 34, (c, w, h) => GaugeArt.Tension(c, w, h, false), 12);
-        Add("tension/lit", 544, 34, (c, w, h) => GaugeArt.Tension(c, w, h, true));
+        Add("tension/lit", 544, 34, (c, w, h) => GaugeArt.Tension(c, w, h, true), 12);
         Add("fever", GaugeArt.FeverWidth, GaugeArt.FeverHeight, (c, w, h) => GaugeArt.Fever(c, w, h, false), 2);
         Add("fever/lit", GaugeArt.FeverWidth, GaugeArt.FeverHeight, (c, w, h) => GaugeArt.Fever(c, w, h, true), 2);
         Add("rope", 18, 320, (c, w, h) => GaugeArt.Rope(c, w, h, false), 2);

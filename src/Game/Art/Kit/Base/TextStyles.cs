@@ -30,7 +30,7 @@ public static class TextStyles
     public static readonly TextStyle OnDarkSoft = new(15, Palette.Sea1);
 
     /// <summary>Numbers that the player should see at once: points, fever, warnings.</summary>
-    public static readonly TextStyle Bright = new(24, Color.Hex("FFF3A0"), Palette.Sun, Color.Hex("8A2E22"), 0.24f);
+    public static readonly TextStyle Bright = new(24, Color.Hex("FFF3A0"), Palette.Sun, Color.Hex("8A2E22"), 0.26f);
 
     public static readonly TextStyle Button = ButtonOn(Palette.Coral);
     public static readonly TextStyle ButtonDisabled = new(24, Color.Hex("F4F7F8"), null, Palette.Slate.Darker(0.66f));
@@ -41,5 +41,5 @@ public static class TextStyles
     /// <summary>On a button or chip of that colour.</summary>
     public static TextStyle ButtonOn(Color color) => new(24, Color.White, null, color.Darker(0.72f));
 
-    static TextStyle Over(float size) => new(size, Color.White, null, Palette.Sea9, 0.22f);
+    static TextStyle Over(float size) => new(size, Color.White, null, Palette.Sea9);
 }

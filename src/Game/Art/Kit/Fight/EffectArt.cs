@@ -150,7 +150,6 @@ static class EffectArt
         for (var i = 0; i < 3; i++)
         {
             var y = height * (0.28f + 0.28f * i);
-            var arrow = Shape.Polygon(width * 0.14f, y, width / 2, y - height * 0.2f, width * 0.86f, y);
             using var open = new SKPathBuilder();
             open.MoveTo(width * 0.16f, y);
             open.LineTo(width / 2, y - height * 0.18f);

@@ -37,7 +37,8 @@ public static class GaugeArt
         {
             canvas.Fill(inner, Colours(width));
             canvas.Inside(inner, () => canvas.Fill(Shape.Box(0, height * 0.62f, width, height), Color.Hex("2A2050").WithAlpha(0.10f)));
-            canvas.Line(Shape.Segment(height * 0.7f, height * 0.32f, width - height * 0.7f, height * 0.32f), Color.White.WithAlpha(0.6f), height * 0.1f);
+            canvas.Line(Shape.Segment(height * 1.3f, height * 0.34f, width - height * 0.7f, height * 0.34f), Color.White.WithAlpha(0.62f), height * 0.12f);
+            Ticks(canvas, width, height);
             return;
         }
         var bed = Shape.Box(0, 0, width, height, height / 2);
@@ -50,8 +51,13 @@ public static class GaugeArt
             for (var x = width * 0.90f; x < width; x += 13)
                 canvas.Line(Shape.Segment(x + 8, 0, x - 4, height), Color.White.WithAlpha(0.14f), 5);
         });
+        Ticks(canvas, width, height);
+    }
+
+    static void Ticks(SKCanvas canvas, float width, float height)
+    {
         foreach (var mark in GradeMarks)
-            canvas.Line(Shape.Segment(width * mark, height * 0.82f, width * mark, height + 8), Color.White, 2.8f);
+            canvas.Line(Shape.Segment(width * mark, height * 0.68f, width * mark, height + 8), Color.White, 2.8f);
     }
 
     static SKShader Colours(float width) => SKShader.CreateLinearGradient(new(0, 0), new(width, 0),

@@ -7,7 +7,7 @@ namespace Ostrelle.Game.Art;
 static class BigFishArt
 {
     const string Body = "M-98,4C-88,-22,-48,-46,0,-44C36,-42,58,-22,74,-9L74,10C56,24,30,40,-8,42C-50,43,-86,30,-98,4Z";
-    const string Tail = "M70,-10C84,-20,96,-40,108,-50Q116,-54,114,-42C110,-22,110,-6,112,6C116,26,122,40,122,50Q120,58,110,50C96,40,84,22,70,11Z";
+    const string Tail = "M70,-10C80,-18,90,-36,101,-48Q109,-53,107,-42C102,-24,99,-12,100,-2C102,14,108,28,108,38Q106,46,97,38C86,30,78,18,70,10Z";
     const string Back = "M-30,-40C-26,-62,-4,-76,20,-76Q28,-76,27,-68C26,-58,32,-48,42,-32Z";
     const string BellyFins = "M-32,40C-34,54,-26,68,-12,72Q-2,72,-4,62Q-6,50,-4,40ZM14,36C18,50,30,62,50,60Q58,56,52,48Q46,36,46,24Z";
 
@@ -15,15 +15,15 @@ static class BigFishArt
         Scenery.At(canvas, width / 2 - width * 0.04f, height / 2, MathF.Min(width / 230, height / 160), () =>
         {
             var line = color.Darker(0.78f);
-            var fin = Color.Mix(Palette.Coral, color, 0.12f);
+            var fin = Color.Mix(Color.Hex("FF9A62"), color, 0.08f);
             foreach (var part in new[] { Tail, Back, BellyFins })
                 Fin(canvas, Shape.Svg(part), fin, line);
-            canvas.Line(Shape.Svg("M80,-6L106,-38M82,1L104,2M80,7L110,40M-12,-46Q-6,-58,6,-68M6,-44Q10,-56,20,-66M-20,44L-14,62M26,40L40,54"), fin.Darker(0.4f).WithAlpha(0.6f), 2.6f);
+            canvas.Line(Shape.Svg("M78,-7L99,-36M80,1L96,0M78,7L98,28M-12,-46Q-6,-58,6,-68M6,-44Q10,-56,20,-66M-20,44L-14,62M26,40L40,54"), fin.Darker(0.4f).WithAlpha(0.6f), 2.6f);
             var body = Shape.Svg(Body);
             canvas.Line(body, line, 6.5f);
             canvas.Fill(body, Painting.Across(0, -44, 0, 42, color, color.Lighter(0.18f), Palette.Cream, Color.Hex("FFF9E6")));
             canvas.Inside(body, () => Skin(canvas, body, color, line));
-            Fin(canvas, Shape.Svg("M-32,8C-16,2,4,12,14,26Q-12,34,-26,22Q-34,14,-32,8Z"), Palette.Coral, line);
+            Fin(canvas, Shape.Svg("M-32,8C-16,2,4,12,14,26Q-12,34,-26,22Q-34,14,-32,8Z"), Color.Hex("FF9A62"), line);
             Face(canvas, line);
         });
 

@@ -10,10 +10,11 @@ static class BackdropArt
     static readonly Color Deep = Color.Hex("1E7F68");
 
     /// <summary>The whole height of the lobby, with the bear in the quiet middle.</summary>
-    public static void Lobby(SKCanvas canvas, float width, float height, int map) => Screen(canvas, width, height, () =>
+    public static void Lobby(SKCanvas canvas, float width, float height, int map, bool boat = true) => Screen(canvas, width, height, () =>
     {
         Land(canvas, Place.Of(map), 420, 960, map, rays: false);
-        Scenery.Boat(canvas, 303, 537, 136);
+        if (boat)
+            Scenery.Boat(canvas, 303, 537, 136);
     });
 
     public static void Title(SKCanvas canvas, float width, float height) => Screen(canvas, width, height, () =>
@@ -66,7 +67,7 @@ static class BackdropArt
     static void Sky(SKCanvas canvas, Place place, float horizon, Random random, bool rays)
     {
         var (top, low) = (place.SkyTop, place.SkyLow);
-        canvas.Fill(Shape.Box(0, 0, Width, horizon + 2), Painting.Across(0, 0, 0, horizon, top, Color.Mix(Color.Mix(top, low, 0.4f), Color.Mix(top, Color.White, 0.5f), place.Night ? 0 : 0.6f), low));
+        canvas.Fill(Shape.Box(0, 0, Width, horizon + 2), Painting.Across(0, 0, 0, horizon, top, Color.Mix(Color.Mix(top, low, 0.42f), Color.Hex("9FDDF2"), place.Night ? 0 : 0.5f), low));
         var (x, y, r) = rays ? (190f, horizon - 70, 40f) : (392f, horizon - 205, 34f);
         if (place.Night)
             for (var i = 0; i < 70; i++)
@@ -74,8 +75,8 @@ static class BackdropArt
         if (rays)
             for (var i = 0; i < 14; i++)
                 canvas.Fill(Shape.Polygon(0, 0, 900, -58, 900, 58).Turned(i * 360f / 14 + 7).Moved(x, y), Color.White.WithAlpha(0.09f));
-        var light = place.Night ? Color.Hex("DDE6FF") : Color.Hex("FFF6D0");
-        canvas.Glow(x, y, r * 5.4f, light.WithAlpha(place.Night ? 0.34f : 0.5f), true);
+        var light = place.Night ? Color.Hex("DDE6FF") : Color.Hex("F6F8D4");
+        canvas.Glow(x, y, r * 5.4f, light.WithAlpha(place.Night ? 0.34f : 0.56f), place.Night);
         canvas.Fill(Shape.Circle(x, y, r), place.Night ? Color.Hex("F3F5FF") : Color.Hex("FFFAE6"));
         if (place.Night)
             canvas.Fill(Shape.Circle(x - 9, y - 8, 6).Plus(Shape.Circle(x + 12, y + 5, 8)).Plus(Shape.Circle(x - 6, y + 14, 4)), Color.Hex("D5DCF4"));

@@ -27,7 +27,7 @@ sealed record Place(Color[] Colors, Grove Grove, Landmark Left, Landmark Right, 
     [
         new(Read("3FA9EE D9F6E4 7CCBD8 4FB3A8 8FD47A FFF0C8 8DF0E4 35C3D0 0F6E9C 4DB868"), Grove.Palm, Landmark.Hut, Landmark.None),
         new(Read("7FB6D9 EAF3EC 9DBCCB 6FA39B 8CC487 D9D2B0 A9DEDA 4FA9B8 1A5F80 3F9070"), Grove.Pine, Landmark.None, Landmark.Hut),
-        new(Read("49A8E8 F3EFC9 7FAECB 5FA9AA 84CB78 FFF1CF 8AE5E0 2BA6C5 0F567F 4FA673"), Grove.Round, Landmark.Houses, Landmark.Lighthouse),
+        new(Read("43A9EA E4F4DC 7FAECB 5FA9AA 84CB78 FFF1CF 8AE5E0 2BA6C5 0F567F 4FA673"), Grove.Round, Landmark.Houses, Landmark.Lighthouse),
         new(Read("6FA8E2 E6F0F8 8EA9C9 6E8FB0 8DB98B B9BDBE 98D3E6 3C8CB8 123F70 3C7F72"), Grove.Pine, Landmark.Houses, Landmark.None, Peaks: true),
         new(Read("7CC0F0 FFE6E8 B9B7D8 90BDB0 A8D98A F6E3C6 A6ECE2 45B7C4 1B6F95 FF9DBB"), Grove.Round, Landmark.None, Landmark.Bridge, Falling: Color.Hex("FFC3D3")),
         new(Read("5F9BD6 FFE2B0 B79BB0 A98F78 D8B85E EBD3A2 A2DCD6 3C9DB5 184F78 F0803C"), Grove.Round, Landmark.Hut, Landmark.None, Falling: Color.Hex("F59A45")),

@@ -70,9 +70,9 @@ static class ChipArt
     /// <summary>A band with two tails, raised in the middle.</summary>
     public static void Ribbon(SKCanvas canvas, float width, float height, Color color)
     {
-        var rise = MathF.Min(18, height * 0.24f);
+        var rise = MathF.Min(9, height * 0.13f);
         var tail = MathF.Min(height * 0.62f, width * 0.13f);
-        var (left, right, top, bottom) = (tail * 0.62f, width - tail * 0.62f, rise, height - rise * 0.55f);
+        var (left, right, top, bottom) = (tail * 0.62f, width - tail * 0.62f, rise, height - rise * 0.9f);
         var dark = color.Darker(0.66f);
         foreach (var side in new[] { SKMatrix.Identity, SKMatrix.CreateScale(-1, 1, width / 2, 0) })
         {
@@ -82,12 +82,12 @@ static class ChipArt
             canvas.Fill(end, color.Darker(0.22f), color.Darker(0.42f));
         }
         var band = Shape.Svg(FormattableString.Invariant(
-            $"M{left},{top}Q{width / 2},{-rise * 0.85f},{right},{top}L{right},{bottom}Q{width / 2},{bottom - 1.85f * rise},{left},{bottom}Z"));
+            $"M{left},{top}Q{width / 2},{-rise},{right},{top}L{right},{bottom}Q{width / 2},{bottom - 2 * rise},{left},{bottom}Z"));
         canvas.Shadow(band, 4, 4, 0.28f);
         canvas.Line(band, dark, 5);
         canvas.Fill(band, color.Lighter(0.26f), color);
         canvas.Line(Shape.Svg(FormattableString.Invariant(
-            $"M{left + 9},{top + 7}Q{width / 2},{-rise * 0.85f + 7},{right - 9},{top + 7}")), Color.White.WithAlpha(0.6f), 2.5f);
+            $"M{left + 9},{top + 7}Q{width / 2},{-rise + 7},{right - 9},{top + 7}")), Color.White.WithAlpha(0.6f), 2.5f);
     }
 
     /// <summary>The whole switch; its words are labels.</summary>
