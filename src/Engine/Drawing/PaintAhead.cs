@@ -29,13 +29,9 @@ public static class PaintAhead
 
     internal static void Step(Painter2D painter)
     {
-        if (Waiting.Count == 0)
-            return;
         var start = Stopwatch.GetTimestamp();
-        painter.PushClip(0, 0, 0, 0); // painted, but not shown
         while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < MillisecondsAFrame && Waiting.TryDequeue(out var paint))
             paint(painter);
-        painter.PopClip();
     }
 
     internal static void Forget()

@@ -22,6 +22,7 @@ public sealed class Painter2D : IPainter2D, IDisposable
     PixelClip clip;
     int paintedFor;
     int framesInNewSize;
+    bool isPaintingAhead;
 
     internal Painter2D(in ScreenView view)
     {
@@ -46,7 +47,9 @@ public sealed class Painter2D : IPainter2D, IDisposable
         clips.Clear();
         sprites.NextFrame();
         batch.Begin(sheets);
+        isPaintingAhead = true;
         PaintAhead.Step(this);
+        isPaintingAhead = false;
     }
 
     /// <summary>Draws what was gathered so far. Needed before anybody else draws into the same frame.</summary>
@@ -56,7 +59,9 @@ public sealed class Painter2D : IPainter2D, IDisposable
     {
         if (tint.A == 0 || width <= 0 || height <= 0 || part.Right <= part.Left || part.Top <= part.Bottom)
             return;
-        var sprite = sprites.Find(art, width, height, Density * Detail(place));
+        if (!IsSeen(place, width / 2 + art.Bleed, height / 2 + art.Bleed))
+            return;
+        var sprite = sprites.Find(art, width, height, Density * Detail(place), mayStretch: !isPaintingAhead);
 
         // Uncut sides take the room for shadows along, but half a pixel, which keeps the neighbours out.
         var edge = sprite.Edge - 0.5f;
@@ -75,7 +80,7 @@ public sealed class Painter2D : IPainter2D, IDisposable
 
     public void Text(ReadOnlySpan<char> line, TextStyle style, in Matrix3x2 place, Color tint, TextAlign align)
     {
-        if (tint.A == 0 || line.IsEmpty)
+        if (tint.A == 0 || line.IsEmpty || !IsSeen(place, line.Length * style.Size, style.Size))
             return;
         if (glyphs.IsFull)
         {
@@ -169,7 +174,7 @@ public sealed class Painter2D : IPainter2D, IDisposable
 
     void Quad(in Source source, in Matrix3x2 matrix, in Box box, uint top, uint bottom)
     {
-        if (clip.Width == 0 || clip.Height == 0)
+        if (isPaintingAhead)
             return;
         var right = new Vector2(matrix.M11, matrix.M12);
         var up = new Vector2(matrix.M21, matrix.M22);
@@ -180,6 +185,21 @@ public sealed class Painter2D : IPainter2D, IDisposable
         corners[1] = new(origin + right * box.Left + up * box.Bottom, new(part.Left, part.Bottom, source.Layer), bottom);
         corners[2] = new(origin + right * box.Right + up * box.Bottom, new(part.Right, part.Bottom, source.Layer), bottom);
         corners[3] = new(origin + right * box.Right + up * box.Top, new(part.Right, part.Top, source.Layer), top);
+    }
+
+    /// <summary>Long lists draw all their rows. What lies outside the clip shall cost nothing, least of all its painting.</summary>
+    bool IsSeen(in Matrix3x2 place, float halfWidth, float halfHeight)
+    {
+        if (isPaintingAhead)
+            return true;
+        var scale = view.PixelsPerUnit;
+        var x = (place.M31 + Screen.Width / 2) * scale + view.Left;
+        var y = (place.M32 + Screen.Height / 2) * scale + view.Bottom;
+        var reachX = (MathF.Abs(place.M11) * halfWidth + MathF.Abs(place.M21) * halfHeight) * scale + 1;
+        var reachY = (MathF.Abs(place.M12) * halfWidth + MathF.Abs(place.M22) * halfHeight) * scale + 1;
+        return clip.Width > 0 && clip.Height > 0
+            && x + reachX > clip.Left && x - reachX < clip.Left + clip.Width
+            && y + reachY > clip.Bottom && y - reachY < clip.Bottom + clip.Height;
     }
 
     static Matrix3x2 ToClip(in Matrix3x2 place)

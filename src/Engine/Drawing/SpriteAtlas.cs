@@ -36,13 +36,13 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
     public void NextFrame() => frame++;
 
     /// <summary>The sprite for a size in virtual units, at so many pixels a unit.</summary>
-    public PaintedSprite Find(SpriteArt art, float width, float height, float density)
+    public PaintedSprite Find(SpriteArt art, float width, float height, float density, bool mayStretch)
     {
         density = Math.Min(density, LargestPiece / (Math.Max(width, height) + 2 * art.Bleed + 2));
         var key = new Key(art, Math.Max(1, (int)(width * density + 0.5f)), Math.Max(1, (int)(height * density + 0.5f)));
         if (!sprites.TryGetValue(key, out var sprite))
         {
-            if (StandIn(key) is { } other)
+            if (mayStretch && StandIn(key) is { } other)
                 return other;
             sprites[key] = sprite = Paint(key, density);
         }
