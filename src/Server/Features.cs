@@ -3,7 +3,7 @@ namespace Ostrelle.Server;
 /// <summary>Puts the features of the game together.</summary>
 sealed class Features
 {
-    public Features(GameTables tables, AccountStore store, GameClock clock)
+    public Features(GameTables tables, AccountStore store, Pictures pictures, GameClock clock)
     {
         var road = new Road(tables);
         var rewards = new Rewards(tables, clock);
@@ -15,14 +15,15 @@ sealed class Features
         var duels = new Duels(clock);
         var friendship = new Friendship(clock);
         var tournaments = new Tournaments(tables, road, rewards, clock);
+        var events = new EventPackets(tables, rewards, pictures, clock);
         var championship = new ChampionshipPackets(clock);
-        var fishing = new FishingPackets(tables, catches, new Records(tables), league);
-        Upkeep = new Upkeep(clock, [timeAttack, league, friendship, tournaments, championship]);
+        var fishing = new FishingPackets(tables, catches, new Records(tables), league, [championship, events]);
+        Upkeep = new Upkeep(clock, [timeAttack, league, friendship, tournaments, championship, events]);
         IPackets[] all =
         [
             new TitlePackets(clock),
             new ProfilePackets(store, new NewAccounts(store, rewards, friendship, clock), Upkeep, clock),
-            new LobbyPackets(tables, road, rewards, timeAttack, league, clock),
+            new LobbyPackets(tables, road, rewards, timeAttack, league, pictures, clock),
             fishing,
             new AquariumPackets(catches, rewards, clock),
             new GearPackets(tables, rewards, road),
@@ -40,7 +41,8 @@ sealed class Features
             new TournamentPackets(tournaments, fishing, clock),
             championship,
             new FriendPackets(tables, friendship, duels, clock),
-            new QuietPackets(clock),
+            events,
+            new PackagePackets(tables, rewards, pictures, clock),
         ];
         foreach (var feature in all)
             feature.Register(Packets);

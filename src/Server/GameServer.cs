@@ -31,10 +31,12 @@ public sealed class GameServer : IDisposable
             parts.Push(queue);
 
             var tables = new GameTables(options.Tables ?? Path.Combine(AppContext.BaseDirectory, "assets", "Data"));
+            var pictures = new Pictures(options.Picture);
             var clock = new GameClock(options.Time);
-            var dispatcher = new Dispatcher(new Features(tables, store, clock), store, queue, options.Log);
-            var endpoint = new GameEndpoint(new Cipher(Key), dispatcher, new ContentFiles(tables), options.Log);
+            var dispatcher = new Dispatcher(new Features(tables, store, pictures, clock), store, queue, options.Log);
+            var endpoint = new GameEndpoint(new Cipher(Key), dispatcher, new ContentFiles(tables, pictures), options.Log);
             (host, Ports) = Listener.Start(endpoint, options.FirstPort, options.Log);
+            pictures.Address = $"http://127.0.0.1:{Ports.First}";
             new ServerFile(Key, Ports.First).Write(options.DataFolder);
             Rehearsal.Start(this, tables, clock);
         }

@@ -34,7 +34,13 @@ public sealed class TestServer : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    GameServer Start() => GameServer.Start(new ServerOptions(folder) { FirstPort = 0, Time = Clock, Log = line => { lock (Log) Log.Add(line); } });
+    GameServer Start() => GameServer.Start(new ServerOptions(folder) { FirstPort = 0, Time = Clock, Picture = _ => [1, 2, 3], Log = Write });
+
+    void Write(string line)
+    {
+        lock (Log)
+            Log.Add(line);
+    }
 }
 
 /// <summary>Stands still until a test moves it.</summary>

@@ -61,12 +61,30 @@ public sealed class Account
     public long NextFreeSpecialDraw { get; set; }
     public DailyPurchases Purchases { get; set; } = new();
     public Membership Membership { get; set; } = new();
+    public WeeklyPackages Packages { get; set; } = new();
+    public EventWeek Events { get; set; } = new();
     /// <summary>The numbers of the last purchases for money, so that none is delivered twice.</summary>
     public List<string> StorePurchases { get; set; } = [];
     public int BucksPurchases { get; set; }
     /// <summary>When a watched advert last paid.</summary>
     public long LastAdvert { get; set; }
     public List<Mail> Mail { get; set; } = [];
+
+    /// <summary>
+    /// The practice store of this game moves no money, so there is no receipt to check;
+    /// but a purchase counts once, also when it is reported again after a crash.
+    /// </summary>
+    public bool IsNewPurchase(string? number)
+    {
+        const int Remembered = 50;
+        Rule.Require(number is { Length: > 0 and <= 100 }, "the purchase has no number");
+        if (StorePurchases.Contains(number))
+            return false;
+        StorePurchases.Add(number);
+        if (StorePurchases.Count > Remembered)
+            StorePurchases.RemoveAt(0);
+        return true;
+    }
 
     public long NextRow() => ++LastRow;
 

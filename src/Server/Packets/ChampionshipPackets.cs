@@ -4,7 +4,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>The championship of the week, for everybody: each fish brings points by its grade.</summary>
-public sealed class ChampionshipPackets(GameClock clock) : IPackets, ICatchUp
+public sealed class ChampionshipPackets(GameClock clock) : IPackets, ICatchUp, ILandedFish
 {
     const int PointsForGrade = 5;
     const int GoodWeek = 6000;
@@ -21,10 +21,10 @@ public sealed class ChampionshipPackets(GameClock clock) : IPackets, ICatchUp
         });
     }
 
-    public static void AddFish(Account account, int grade)
+    public void Count(Account account, Catch fish)
     {
-        account.Championship.Points += PointsForGrade * (grade + 1);
-        account.Championship.AllPoints += PointsForGrade * (grade + 1);
+        account.Championship.Points += PointsForGrade * (fish.Grade + 1);
+        account.Championship.AllPoints += PointsForGrade * (fish.Grade + 1);
     }
 
     public void CatchUp(Account account)

@@ -4,7 +4,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>A cast, its fight and what comes of it.</summary>
-public sealed class FishingPackets(GameTables tables, Catches catches, Records records, League league) : IPackets
+public sealed class FishingPackets(GameTables tables, Catches catches, Records records, League league, IReadOnlyList<ILandedFish> counters) : IPackets
 {
     const int Caught = 1;
     const int InTournament = 1;
@@ -80,7 +80,8 @@ public sealed class FishingPackets(GameTables tables, Catches catches, Records r
         if (Catches.IsFish(caught.Fish))
         {
             leaguePoints = league.AddFish(account, caught.Grade);
-            ChampionshipPackets.AddFish(account, caught.Grade);
+            foreach (var counter in counters)
+                counter.Count(account, caught);
             account.Trip.InHand = caught;
             account.Trip.Uncounted++;
         }

@@ -3,10 +3,11 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>What the game asks to know where the player stands: energy, maps, lessons, stamps, red dots.</summary>
-public sealed class LobbyPackets(GameTables tables, Road road, Rewards rewards, TimeAttackPackets timeAttack, League league, GameClock clock) : IPackets
+public sealed class LobbyPackets(GameTables tables, Road road, Rewards rewards, TimeAttackPackets timeAttack, League league, Pictures pictures, GameClock clock) : IPackets
 {
     /// <summary>Tells the client that there are no new stamps; the stamps themselves come along.</summary>
     const int NothingNew = 2;
+    const int JustClose = 0, OpenSurpriseBoxes = 9;
     const int AdvertBucks = 1;
     const int LongMembership = 30;
     const int MemberBucks = 100, LongMemberEnergy = 100, ShortMemberEnergy = 50;
@@ -24,7 +25,7 @@ public sealed class LobbyPackets(GameTables tables, Road road, Rewards rewards, 
     {
         packets.Open<ShortHeader>(2020, _ => new Result_2020 { data = { adStatus = 1, freeBucks = AdvertBucks, adTime = (int)AdvertPause.TotalSeconds } });
         packets.Change(2030, PayAdvert);
-        packets.Ask(2040, _ => new Result_2040());
+        packets.Ask(2040, _ => Notices());
         packets.Ask(2070, Status);
         packets.Ask(2090, _ => new Result_Code());
         packets.Ask(4000, Balance);
@@ -33,6 +34,16 @@ public sealed class LobbyPackets(GameTables tables, Road road, Rewards rewards, 
         packets.Change<Json_4014>(4014, EndLesson);
         packets.Ask(5017, Maps);
     }
+
+    Result_2040 Notices() => new()
+    {
+        data = { notice = pictures.AreThere ? [Notice(1, JustClose), Notice(2, OpenSurpriseBoxes)] : [] },
+    };
+
+    Result_2040.NoticeData Notice(int number, int action) => new()
+    {
+        nIndex = number, bodyURL = pictures.Url($"notice_{number}"), action = action, stTime = clock.ThisWeek, endTime = clock.NextWeek,
+    };
 
     Result_2070 Status(Account account)
     {

@@ -30,7 +30,11 @@ public sealed class MailPackets(Rewards rewards, Gacha gacha, GameClock clock) :
         Rule.Require(mail.CanBeTaken(clock.Now), "the mail has expired", Expired);
         mail.Taken = true;
         if (mail.Reward is NormalTicket or SpecialTicket or OtherSpecialTicket)
-            return Gacha.Describe(account, gacha.DrawGear(account, mail.Reward == NormalTicket ? Gacha.NormalGrades : Gacha.SpecialGrades));
+        {
+            var grades = mail.Reward == NormalTicket ? Gacha.NormalGrades : Gacha.SpecialGrades;
+            var prizes = Enumerable.Range(0, mail.Amount).Select(_ => gacha.DrawGear(account, grades)).ToList();
+            return Gacha.Describe(account, prizes);
+        }
         var gear = rewards.Give(account, mail.Reward, mail.Amount);
         return new Result_4011 { data = { rIndex = gear?.Row ?? 0 } };
     }

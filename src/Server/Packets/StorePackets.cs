@@ -10,7 +10,6 @@ public sealed class StorePackets(GameTables tables, GameClock clock) : IPackets
     const int SameList = -1, OldList = -1;
     const int BucksTab = 1, CoinsTab = 2, EnergyTab = 3, MembershipTab = 10;
     const int EnergyPacksADay = 5;
-    const int PurchasesRemembered = 50;
 
     public void Register(PacketTable packets)
     {
@@ -47,19 +46,12 @@ public sealed class StorePackets(GameTables tables, GameClock clock) : IPackets
         return new() { data = { energyBuyCount = account.Purchases.Energy, myBucks = account.Bucks, myCoin = account.Coins, myEnergy = account.Energy } };
     }
 
-    /// <summary>The practice store of this game moves no money, so there is no receipt to check; but each purchase counts once, also when it is reported again after a crash.</summary>
     Result_8001 BuyForMoney(Account account, Json_8001 request)
     {
         var product = Find(request.tabID, request.productID);
         Rule.Require(product.tabID is BucksTab or MembershipTab, "it is not sold for money");
-        Rule.Require(request.signdata is { Length: > 0 and <= 100 }, "the purchase has no number");
-        if (!account.StorePurchases.Contains(request.signdata))
-        {
+        if (account.IsNewPurchase(request.signdata))
             Deliver(account, product);
-            account.StorePurchases.Add(request.signdata);
-            if (account.StorePurchases.Count > PurchasesRemembered)
-                account.StorePurchases.RemoveAt(0);
-        }
         return new()
         {
             data =

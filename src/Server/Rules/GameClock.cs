@@ -24,6 +24,8 @@ public sealed class GameClock(TimeProvider time)
     /// <summary>Weeks are counted from a Monday long ago.</summary>
     public int Week => DaysSinceFirstMonday / 7 + 1;
 
+    public long ThisWeek => Midnight(FirstMonday.AddDays((Week - 1) * 7));
+
     public long NextWeek => Midnight(FirstMonday.AddDays(Week * 7));
 
     /// <summary>From 0 on Monday to 1.</summary>

@@ -10,6 +10,8 @@ public sealed class Upkeep(GameClock clock, IReadOnlyList<ICatchUp> features)
             account.Missions = new MissionCard { Day = clock.Today };
         if (account.Purchases.Day != clock.Today)
             account.Purchases = new DailyPurchases { Day = clock.Today };
+        if (account.Packages.Week != clock.Week)
+            account.Packages = new WeeklyPackages { Week = clock.Week };
         foreach (var feature in features)
             feature.CatchUp(account);
         account.Mail.RemoveAll(mail => mail.Expires < clock.In(-Mail.KeptAfterwards));

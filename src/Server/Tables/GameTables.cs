@@ -23,6 +23,8 @@ public sealed class GameTables
         MapQuests = Read<List<MapQuestRow>>("Server/SpotQuest").ToDictionary(map => map.mapNum, map => map.quests);
         Attendance = Read<List<AttendanceRow>>("Server/Attendance");
         Store = Read<List<BucksShopData>>("Server/Store");
+        Packages = Read<List<PackageRow>>("Server/Packages");
+        Events = Read<EventTable>("Server/Events");
         AlbumQuests = Read<List<Result_4015.Result_4015_Data>>("Server/AlbumQuest").ToDictionary(quest => quest.fId);
     }
 
@@ -37,6 +39,8 @@ public sealed class GameTables
     public IReadOnlyList<AttendanceRow> Attendance { get; }
     /// <summary>The recharge store's products.</summary>
     public IReadOnlyList<BucksShopData> Store { get; }
+    public IReadOnlyList<PackageRow> Packages { get; }
+    public EventTable Events { get; }
     public IReadOnlyDictionary<int, Result_4015.Result_4015_Data> AlbumQuests { get; }
 
     /// <summary>One of the item tables as it is, for a client that asks for it.</summary>

@@ -2,22 +2,25 @@ using Microsoft.AspNetCore.Http;
 
 namespace Ostrelle.Server;
 
-/// <summary>What the game fetches by plain GET: its tables, as "/game_data/Rod.txt".</summary>
-public sealed class ContentFiles(GameTables tables)
+/// <summary>What the game fetches by plain GET: its tables, as "/game_data/Rod.txt", and pictures.</summary>
+public sealed class ContentFiles(GameTables tables, Pictures pictures)
 {
-    const string TableFolder = "/game_data/";
-
-    static readonly Dictionary<string, string> Tables = new() { ["fish.txt"] = "Fish", ["Rod.txt"] = "Rod", ["Line.txt"] = "Line", ["Lure.txt"] = "Lure" };
+    static readonly Dictionary<string, string> Tables = new()
+    {
+        ["/game_data/fish.txt"] = "Fish", ["/game_data/Rod.txt"] = "Rod", ["/game_data/Line.txt"] = "Line", ["/game_data/Lure.txt"] = "Lure",
+    };
 
     public async Task Answer(HttpContext http)
     {
         var path = http.Request.Path.Value ?? "";
-        if (!path.StartsWith(TableFolder, StringComparison.Ordinal) || !Tables.TryGetValue(path[TableFolder.Length..], out var table))
+        var (type, content) = Tables.TryGetValue(path, out var table) ? ("text/plain; charset=utf-8", tables.ItemTable(table)) : ("image/png", pictures.Find(path));
+        if (content == null)
         {
             http.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
         }
-        http.Response.ContentType = "text/plain; charset=utf-8";
-        await http.Response.Body.WriteAsync(tables.ItemTable(table));
+        http.Response.ContentType = type;
+        http.Response.ContentLength = content.Length;
+        await http.Response.Body.WriteAsync(content);
     }
 }

@@ -1,0 +1,81 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>Packages for money: gear packs are handed over at once, the others come by mail.</summary>
+public sealed class PackagePackets(GameTables tables, Rewards rewards, Pictures pictures, GameClock clock) : IPackets
+{
+    const int NoOffer = 2;
+    const int GearPack = 2;
+
+    public void Register(PacketTable packets)
+    {
+        packets.Ask(8003, Offer);
+        packets.Ask<Json_8008>(8008, List);
+        packets.Change<Json_8004>(8004, Buy);
+    }
+
+    /// <summary>The first gear pack that the player can still buy.</summary>
+    Result_8003 Offer(Account account)
+    {
+        var offer = pictures.AreThere ? tables.Packages.FirstOrDefault(package => package.pType == GearPack && Bought(account, package) < package.maxCount) : null;
+        return offer == null
+            ? new() { ret = NoOffer }
+            : new() { data = { pIndex = offer.pIndex, price = offer.price, URL = pictures.Url($"offer_{offer.pIndex}"), pList = offer.items } };
+    }
+
+    Result_8008 List(Account account, Json_8008 request)
+    {
+        var packages = pictures.AreThere ? tables.Packages.Where(package => package.pType == request.type).ToList() : [];
+        return new()
+        {
+            data =
+            {
+                resetTime = clock.NextWeek,
+                package_list = [.. packages.Select(package => new PackageListData
+                {
+                    pIndex = package.pIndex, pType = package.pType, price = package.price, maxCount = package.maxCount, pURL = pictures.Url($"package_{package.pIndex}"),
+                })],
+                pItemList = [.. packages.SelectMany(package => package.items, (package, item) => new PackageItemData { pIndex = package.pIndex, pID = item.pID, pCount = item.pCount })],
+                buyList = [.. packages.Select(package => new BuyListData { pIndex = package.pIndex, buyCount = Bought(account, package) })],
+            },
+        };
+    }
+
+    Result_8004 Buy(Account account, Json_8004 request)
+    {
+        var package = Rule.Find(tables.Packages.FirstOrDefault(package => package.pIndex == request.pIndex), $"there is no package {request.pIndex}");
+        var reply = new Result_8004();
+        if (account.IsNewPurchase(request.signdata))
+        {
+            Rule.Require(Bought(account, package) < package.maxCount, "it is sold out for this week");
+            account.Packages.Bought[package.pIndex] = Bought(account, package) + 1;
+            foreach (var item in package.items)
+                if (package.pType == GearPack)
+                    HandOver(account, item, reply.data);
+                else
+                    rewards.Send(account, MailTitle.Package, item.pID, item.pCount);
+        }
+        (reply.data.bucks, reply.data.coin, reply.data.energy) = (account.Bucks, account.Coins, account.Energy);
+        return reply;
+    }
+
+    void HandOver(Account account, ContentList item, Result_8004.Result_8004_Inner reply)
+    {
+        var gear = rewards.Give(account, item.pID, item.pCount);
+        switch (item.pID)
+        {
+            case Rewards.Bucks: reply.add_bucks = item.pCount; break;
+            case Rewards.Coins: reply.add_coin = item.pCount; break;
+            case Rewards.Energy: reply.add_energy = item.pCount; break;
+        }
+        switch (gear?.Kind)
+        {
+            case GearKind.Rod: (reply.rodID, reply.rodIndex, reply.rodCount) = (gear.Id, gear.Row, item.pCount); break;
+            case GearKind.Line: (reply.lineID, reply.lineIndex, reply.lineCount) = (gear.Id, gear.Row, item.pCount); break;
+            case GearKind.Lure: (reply.lureID, reply.lureIndex, reply.lureCount) = (gear.Id, gear.Row, item.pCount); break;
+        }
+    }
+
+    static int Bought(Account account, PackageRow package) => account.Packages.Bought.GetValueOrDefault(package.pIndex);
+}
