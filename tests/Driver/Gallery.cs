@@ -21,5 +21,6 @@ static class Gallery
             stage.Run(1);
             stage.Shoot(Path.Combine(folder, "scenes", name + ".png"));
         }
+        TextPage.Write(stage.Window, Path.Combine(folder, "texts.png"));
     }
 }

@@ -1,9 +1,11 @@
+using System.Globalization;
 using System.Numerics;
+using Ostrelle.Engine;
 
-namespace Ostrelle.Engine;
+namespace Ostrelle.Driver;
 
 /// <summary>A page to look at when anything about texts changes: all languages, styles and sizes.</summary>
-public static class TextPage
+static class TextPage
 {
     static readonly Color Sea = Color.Hex("0E3A58");
     static readonly Color Ink = Color.Hex("143550");
@@ -21,7 +23,15 @@ public static class TextPage
         (HanStyle.Japanese, "Não, obrigado: três peixes, Ângela, às oito"),
     ];
 
-    public static void Draw(IPainter2D painter)
+    public static void Write(GameWindow window, string file)
+    {
+        window.BeginFrame();
+        Draw(window.Painter);
+        window.EndFrame();
+        File.WriteAllBytes(file, window.TakePicture());
+    }
+
+    static void Draw(IPainter2D painter)
     {
         painter.Fill(Matrix3x2.Identity, 640, 960, Color.Hex("4FA6B8"));
         var banner = new TextStyle(58, Color.White, Color.Hex("FFE07A"), Sea);
@@ -39,7 +49,7 @@ public static class TextPage
         }
         Fonts.Han = before;
         for (var i = 0; i < 24; i++)
-            painter.Text($"{259 + i * 7919:N0}", new(18, Color.White, Outline: Sea), At(-300 + i % 6 * 102, y - i / 6 * 24), Color.White, TextAlign.Left);
+            painter.Text((259 + i * 7919).ToString("N0", CultureInfo.InvariantCulture), new(18, Color.White, Outline: Sea), At(-300 + i % 6 * 102, y - i / 6 * 24), Color.White, TextAlign.Left);
         for (var i = 0; i < 6; i++)
             painter.Text("Sizes from 11 to 21", new(11 + i * 2, Ink), At(-300 + i % 3 * 200, y - 102 - i / 3 * 24), Color.White, TextAlign.Left);
     }
