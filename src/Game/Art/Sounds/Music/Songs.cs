@@ -25,7 +25,7 @@ static class Songs
             D5 -  B4 -   A4 B4 -  -  | G4 -  -  A4  B4 -  -  .  | E5 -  D5 -   B4 D5 -  -  | A4 -  -  -   .  .  D4 E4
             G4 A4 B4 -   D5 -  B4 -  | E5 -  -  D5  B4 -  -  -  | C5 -  B4 -   A4 -  G4 -  | A4 -  -  -   -  -  .  .
             """;
-        var score = new Score(84, 4, 32, swing: 0.06f);
+        var score = new Score(84, 4, 40, swing: 0.06f);
         score.From(0, 32).Beat(Drums.Shaker, -13, 0.5f, 0.5f, "o o x o o o x o").Beat(Drums.Kick, -8, 0, 0.5f, "x . . o x . . .");
         score.From(0, 8, home).Melody(Marimba, 0, 0.15f, 0.5f, homeTune)
             .Chords(Guitar, -9, -0.35f, 0.5f, "0 1 3 2 4 2 3 1").Bass(-4, 0.5f, "R - - 5 R - - -").Carpet(Pad, -10);
@@ -47,6 +47,11 @@ static class Songs
             """)
             .Chords(Guitar, -9, -0.35f, 0.5f, "0 1 2 3 4 3 2 3").Bass(-4, 0.5f, "R - - - R - 5 -").Carpet(Pad, -7)
             .Chords(Harp, -9, 0.4f, 1, ". 2 3 4", 67);
+        score.From(32, 8, "Em7 | Cmaj7 | Gmaj7 | Bm7 | Em7 | Cmaj7 | Am7 | D9").Melody(Kalimba, 0, 0.1f, 0.5f, """
+            B4 -  -  -   D5 -  -  -  | E5 -  -  -   -  -  B4 -  | D5 -  -  -   -  -  -  -  | .  .  A4 -   F#4 - -  -
+            G4 -  -  -   B4 -  -  -  | E5 -  D5 -   -  -  -  -  | C5 -  -  -   E5 -  -  -  | A4 -  -  -   -  -  D4 E4
+            """)
+            .Chords(Harp, -7, -0.3f, 0.5f, "0 - 2 - 3 - 4 -").Bass(-7, 4, "R").Carpet(Pad, -8);
         return score.Tape.Room(0.13f, 1.6f);
     }
 
