@@ -1,5 +1,6 @@
 using Ostrelle.Desktop;
 using Ostrelle.Engine;
+using Ostrelle.Game.Art;
 using Ostrelle.Server;
 
 if (args is ["serve", .. var serverArguments])
@@ -13,5 +14,8 @@ if (Options.Parse(args) is not { } options)
 
 using var session = new GameSession(options);
 using var window = new GameWindow(new WindowOptions());
+Sound.Open();
+SoundArt.Prepare();
 window.Run(() => Frame.Draw(window));
+Sound.Close();
 return 0;

@@ -9,6 +9,9 @@ public static class Sound
     /// <summary>The clicks of buttons and other widgets. Its volume is the player's effect volume.</summary>
     public static AudioSource Clicks { get; } = new();
 
+    /// <summary>What a pressed button sounds like, when the game has chosen something.</summary>
+    public static AudioClip? ClickClip { get; set; }
+
     /// <summary>Somebody hears the samples: a device or a test.</summary>
     internal static bool HasListener { get; set; }
 
@@ -40,6 +43,12 @@ public static class Sound
     {
         foreach (var voice in voices)
             voice.Stop();
+    }
+
+    internal static void Click()
+    {
+        if (ClickClip != null)
+            Clicks.PlayOnce(ClickClip);
     }
 
     internal static void Start(AudioSource source, AudioClip clip, bool isOwn, float volume, float delay, Action? ended) =>

@@ -37,8 +37,10 @@ public sealed class Button : Sprite
 
     protected internal override void OnPress()
     {
-        if (!IsDisabled)
-            base.OnPress();
+        if (IsDisabled)
+            return;
+        Sound.Click();
+        base.OnPress();
     }
 
     protected internal override void OnHover(bool over) => isHovered = over;

@@ -40,6 +40,7 @@ public sealed class Toggle : Widget
 
     protected internal override void OnPress()
     {
+        Sound.Click();
         if (!Value || Group == 0)
             Value = !Value;
         base.OnPress();

@@ -9,6 +9,7 @@ public static class GameContent
     public static void Register()
     {
         Packaged.RegisterAll(typeof(GameContent).Assembly);
+        SoundArt.Register();
         UiKit.Register();
         ModelArt.Register();
         ParticleArt.Register();

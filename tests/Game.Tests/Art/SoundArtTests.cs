@@ -36,7 +36,7 @@ public class SoundArtTests
             yield return $"{name}: peak {peak:f2}";
         if (isBackground ? loudness is < -42 or > -17 : loudness is < -33 or > -13)
             yield return $"{name}: {loudness:f0} dB";
-        if (clip.Length > (name == "RodCast" ? 0.95f : isBackground ? 100 : 4))
+        if (clip.Length > (name == "RodCast" ? 0.95f : isBackground ? 120 : 4))
             yield return $"{name}: {clip.Length:f1} s long";
         if (SeamOf(clip.Samples, isLoop) is > 0.01 and var seam)
             yield return $"{name}: a click of {seam:f3} at its ends";

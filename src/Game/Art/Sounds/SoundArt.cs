@@ -13,6 +13,7 @@ public static class SoundArt
     {
         foreach (var recipe in Recipes)
             AudioClips.Register(new AudioClip(recipe.Name, () => recipe.Record().Finish(recipe.Loudness), channels: 2, Tape.Rate));
+        Sound.ClickClip = AudioClips.Get("Click");
     }
 
     /// <summary>Makes the short sounds beside the game, one after the other, so that none is late when it is first heard.</summary>

@@ -56,7 +56,7 @@ static class Nature
     public static Tape Stream(this Tape tape, float level, float seconds, uint seed) => tape
         .Rushing(0.45f * level, 900, 0.6f, 3, 0.25f, seed).Rushing(0.25f * level, 2300, 0.8f, 5, 0.4f, seed + 5)
         .Bubbles(0, 0.3f * level, (int)(22 * seconds), seconds, 350, 1700, seed + 9)
-            .Bubbles(0.5f * seconds, 0.3f * level, (int)(22 * seconds), seconds, 350, 1700, seed + 10);
+        .Bubbles(0.5f * seconds, 0.3f * level, (int)(22 * seconds), seconds, 350, 1700, seed + 10);
 
     /// <summary>Many small singers in the grass, each with its own pitch and pace.</summary>
     public static Tape Crickets(this Tape tape, float level, float seconds, int singers, uint seed)

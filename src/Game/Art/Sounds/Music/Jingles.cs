@@ -33,7 +33,7 @@ static class Jingles
         new("TitleSplash", -17, () => new Tape(2.6f).Splash(0, 1, 1, 91).Room(0.16f, 1.2f)),
         new("TitleChime", -19, () => new Tape(3).Notes(Harp, 0, 0.5f, 0.06f, 62, 66, 69, 74, 78, 81, 86)
             .Glitter(0.4f, 0.4f, 0.3f, 86, 90, 93).Room(0.2f, 1.6f)),
-        new("Intro", -20, Intro),
+        new("SplashIntro", -20, SplashIntro),
     ];
 
     /// <summary>Marimba and bells over a strummed guitar.</summary>
@@ -90,7 +90,7 @@ static class Jingles
     }
 
     /// <summary>The maker's mark at the start: a drop, its rings, a chord.</summary>
-    static Tape Intro()
+    static Tape SplashIntro()
     {
         var tape = new Tape(4.5f).Add(0.1f, 0.8f, Tone.Bubble(620, 0.14f)).Splash(0.1f, 0.15f, 0.05f, 94);
         tape.Notes(Harp, 0.35f, 0.5f, 0.11f, 55, 62, 67, 71, 74, 78).Notes(Celesta, 0.9f, 0.25f, 0.2f, 83, 86);

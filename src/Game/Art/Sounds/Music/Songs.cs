@@ -126,7 +126,7 @@ static class Songs
         score.From(16, 8, home).Chords(Marimba, -7, -0.3f, 0.5f, engine, 57).Bass(-2, 0.5f, "R - - R - - 5 -")
             .Chords(Harp, -9, 0.4f, 0.25f, "1 2 3 4 3 2 3 4", 69)
             .Melody(Strings, -1, 0.2f, 0.5f, homeTune).Melody(Flute, -7, 0, 0.5f, homeTune)
-                .Beat(Drums.Hand, -7, 0.3f, 0.5f, ". . x . . x . x");
+            .Beat(Drums.Hand, -7, 0.3f, 0.5f, ". . x . . x . x");
         score.From(24, 8, "F | G | Am | Am | F | G | E7 | E7").Chords(Marimba, -7, -0.3f, 0.5f, engine, 57)
             .Bass(-2, 0.5f, "R R - R R - R 5")
             .Melody(Strings, -1, 0.1f, 0.5f, """
