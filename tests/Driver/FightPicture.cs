@@ -31,9 +31,17 @@ static class FightPicture
         held.Rod = rod;
         held.Hold(calm ? 0 : 1, calm ? 0.16f : 0.92f, jump.Position);
 
-        stage.Run(0.1f);
+        var line = new SceneObject("line").Add<LineRenderer3D>();
+        var mouth = Vector3.Transform(shown.Spine.At(0.02f), jump.World);
+        line.SetPoints([held.Tip, Vector3.Lerp(held.Tip, mouth, 0.5f) - new Vector3(0, 0.02f, 0), mouth], 16);
+        var water = jump.Position with { X = jump.Position.X - 0.95f, Y = -1.2f };
+        var splash = Splash.Make("splash", 0.5f);
+        splash.LocalPosition = water;
+        place.Get<LandscapeView>()!.AddRings(water, 1.8f);
+
+        stage.Run(0.3f);
         stage.Shoot(file);
-        foreach (var root in (SceneObject[])[camera, place, jump, held.Object])
+        foreach (var root in (SceneObject[])[camera, place, jump, held.Object, line.Object, splash])
             Objects.Destroy(root);
     }
 }

@@ -8,14 +8,25 @@ static unsafe class GlTexture
     /// <summary>No shader reads from here, so making a texture never disturbs a draw that is being set up.</summary>
     const uint MakingUnit = 15;
 
-    /// <summary>A painted skin. Its colours carry their alpha already (premultiplied), so that edges stay clean when it shrinks.</summary>
-    public static uint Paint(SkinPainter paint, int size, bool repeat)
+    /// <summary>A square picture whose colours carry their alpha already (premultiplied), so that edges stay clean when it shrinks. Any thread may paint.</summary>
+    public static SKSurface ToSurface(SkinPainter paint, int size)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.Clear(SKColors.Transparent);
         paint(surface.Canvas, size);
-        using var pixels = surface.PeekPixels();
-        return Make(size, size, Gl.Rgba8, Gl.Rgba, Gl.UnsignedByte, (void*)pixels.GetPixels(), mips: true, repeat);
+        return surface;
+    }
+
+    public static uint Paint(SkinPainter paint, int size, bool repeat)
+    {
+        using var painted = ToSurface(paint, size);
+        return Make(painted, repeat);
+    }
+
+    public static uint Make(SKSurface painted, bool repeat)
+    {
+        using var pixels = painted.PeekPixels();
+        return Make(pixels.Width, pixels.Height, Gl.Rgba8, Gl.Rgba, Gl.UnsignedByte, (void*)pixels.GetPixels(), mips: true, repeat);
     }
 
     /// <summary>A single colour, for what has no skin.</summary>

@@ -1,16 +1,17 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Ostrelle.Engine;
 
 /// <summary>Draws posed models with the world's one shader. The frame's shared values must be uploaded already.</summary>
 sealed class ModelPainter(params string[] words)
 {
-    static readonly ConditionalWeakTable<Material, Skins> Painted = [];
     static uint white;
 
     readonly Shader shader = new("world.vert", "world.frag", words);
     readonly Vector4[] spine = new Vector4[Spine.Count];
+
+    /// <summary>Height or width of the picture, for choosing skins.</summary>
+    public int Pixels { get; set; } = int.MaxValue;
 
     /// <summary>Everything solid in the first round, everything see-through in the second.</summary>
     public void Draw(ModelPose pose, in Matrix4x4 place, bool seeThrough)
@@ -30,7 +31,7 @@ sealed class ModelPainter(params string[] words)
     void Draw(ModelPart part, ModelPose? pose, in Matrix4x4 place)
     {
         var material = part.Material;
-        var skins = Painted.GetValue(material, static material => new(material));
+        var skins = Skins.Of(material, Pixels);
         shader.Use();
         shader.Set("place", place);
         SetSpine(part.Bends ? pose?.Spine : null);
@@ -54,13 +55,4 @@ sealed class ModelPainter(params string[] words)
     }
 
     static uint White => white != 0 ? white : white = GlTexture.Single(Color.White);
-
-    sealed class Skins(Material material)
-    {
-        public uint Skin { get; } = Make(material.Skin, material);
-        public uint Glow { get; } = Make(material.GlowSkin, material);
-
-        static uint Make(SkinPainter? paint, Material material) =>
-            paint is null ? 0 : GlTexture.Paint(paint, material.SkinSize, material.Repeats);
-    }
 }

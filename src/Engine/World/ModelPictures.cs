@@ -47,7 +47,7 @@ static class ModelPictures
         using var state = new GlState();
         target.Begin();
         target.Clear();
-        Stage.Draw(pose, Angles.ToRotation(rotation), target.Width / (float)target.Height, (float)(GameTime.Now % 3600), scale: scale);
+        Stage.Draw(pose, Angles.ToRotation(rotation), target, (float)(GameTime.Now % 3600), scale: scale);
         target.Resolve();
     }
 

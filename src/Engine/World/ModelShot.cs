@@ -32,7 +32,7 @@ public static class ModelShot
         target.Clear();
         var rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -pitch * MathF.PI / 180)
             * Quaternion.CreateFromAxisAngle(Vector3.UnitY, -yaw * MathF.PI / 180);
-        (stage ??= new()).Draw(pose, rotation, width / (float)height, seconds: 0);
+        (stage ??= new()).Draw(pose, rotation, target, seconds: 0);
         target.Resolve();
         var picture = ToBitmap(target.Read(), width, height);
         target.Free();

@@ -9,9 +9,11 @@ sealed unsafe class ModelStage
 
     readonly ModelPainter painter = new();
 
-    /// <summary>Draws over what the bound target holds. The margin is a share of the picture.</summary>
-    public void Draw(ModelPose pose, Quaternion rotation, float aspect, float seconds, float margin = 0.04f, float scale = 1)
+    /// <summary>Draws over what the target, which is bound, holds. The margin is a share of the picture.</summary>
+    public void Draw(ModelPose pose, Quaternion rotation, RenderTarget target, float seconds, float margin = 0.04f, float scale = 1)
     {
+        var aspect = target.Width / (float)target.Height;
+        painter.Pixels = Math.Max(target.Width, target.Height);
         var distance = Distance(pose.Model.Bounds.Size, rotation, aspect) * (1 + 2 * margin) / scale;
         Frame(distance, aspect, seconds).Upload();
         var place = Matrix4x4.CreateTranslation(-pose.Model.Bounds.Center) * Matrix4x4.CreateFromQuaternion(rotation) * Matrix4x4.CreateScale(1, 1, -1);

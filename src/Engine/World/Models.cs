@@ -1,4 +1,6 @@
+using System.Collections;
 using System.Numerics;
+using Raylib_cs;
 
 namespace Ostrelle.Engine;
 
@@ -26,6 +28,21 @@ public static class Models
         var placeholder = Placeholder();
         Known[name] = new(placeholder);
         return placeholder;
+    }
+
+    /// <summary>For loading screens: builds models and paints their skins, a little in each step.</summary>
+    public static IEnumerator Prepare(IEnumerable<string> names)
+    {
+        foreach (var name in names)
+        {
+            var model = Get(name);
+            yield return null;
+            if (!Raylib.IsWindowReady())
+                continue;
+            foreach (var material in model.Parts.Select(part => part.Material).Distinct())
+                foreach (var step in Skins.Prepare(material))
+                    yield return step;
+        }
     }
 
     static Model? TryFind(string name)

@@ -37,5 +37,5 @@ public sealed record RodShape
     public Color Inlay { get; init; }
     public Color Knob { get; init; }
     public int Knobs { get; init; } = 1;
-    public Color Line { get; init; } = Color.Hex("F2E8CC");
+    public Color Line { get; init; } = Color.Hex("DED2B4");
 }
