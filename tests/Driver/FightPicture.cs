@@ -35,7 +35,7 @@ static class FightPicture
         var mouth = Vector3.Transform(shown.Spine.At(0.02f), jump.World);
         line.SetPoints([held.Tip, Vector3.Lerp(held.Tip, mouth, 0.5f) - new Vector3(0, 0.02f, 0), mouth], 16);
         var water = jump.Position with { X = jump.Position.X - 0.95f, Y = -1.2f };
-        var splash = Splash.Make("splash", 0.5f);
+        var splash = WaterSplash.Make("splash", 0.5f);
         splash.LocalPosition = water;
         place.Get<LandscapeView>()!.AddRings(water, 1.8f);
 
