@@ -13,6 +13,7 @@ public sealed partial class UI_SystemFont : Component
 
     /// <summary>Screens that stay while the language changes renew their labels here.</summary>
     public event Action? LanguageChanged;
+    public bool IsLoaded => root is not null;
 
     public void ChangeLangeUIFontText()
     {

@@ -1,11 +1,77 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
-/// <summary>The road of main quests.</summary>
+/// <summary>
+/// The road of main quests, one stage each. How far the player has come on it (<see cref="lastQuestID"/>) opens maps and
+/// features all over the game. Reports and claims lie in the file beside this one, star missions in another.
+/// </summary>
 public sealed partial class MainQuestMgr : Component
 {
-    public int lastQuestID = 1000;
-    public bool IsMapOpen(int map) => map == 0;
-    public void StartQuest(int questID) { }
+    public const int FirstQuestID = 1001;
+
+    const int FirstMap = 101;
+    const int NoQuest = 0;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static Player Player => Player.Instance;
+
+    /// <summary>The quest that opens each map, from 101 on.</summary>
+    public int[] openMapQuestNumber = [0, 1009, 1026, 1052, 1074, 1106, 1136, 1153, 1181, 1197, 1232, 1246, 1259, 1272, 1284, 1304, 1411, 1430];
+
+    /// <summary>The quest that the player is fishing for.</summary>
+    public int currentQuestNumber = FirstQuestID;
+
+    /// <summary>
+    /// The end of the unbroken run of cleared stages, 1000 before the first. The last stage never counts, so that there is
+    /// always a next one.
+    /// </summary>
+    public int lastQuestID = FirstQuestID - 1;
+
+    /// <summary>The next Idle on the water explains the stage.</summary>
+    public bool m_bIsShowDescInMap;
+
+    public Result_6019? mQuestData { get; private set; }
+
+    IReadOnlyList<QuestData> Quests => mQuestData?.data.questList ?? [];
+
+    /// <summary>The answer to 6019: the whole road.</summary>
+    public void SetQuestData(string wwwdata)
+    {
+        mQuestData = Json.Read<Result_6019>(wwwdata);
+        if (mQuestData.ret == 1)
+            FindLastQuest();
+        Hub.facebook_json.NextSetQuestData(mQuestData.ret);
+    }
+
+    /// <summary>None before the road is known, and for a number that isn't on it.</summary>
+    public QuestData? GetQuestData(int questNumber) => Quests.ElementAtOrDefault(questNumber - FirstQuestID);
+
+    public QuestData? GetCurrentQuest() => GetQuestData(currentQuestNumber);
+
+    public bool IsMapOpen(int mIndex) => mIndex >= 0 && mIndex < openMapQuestNumber.Length && lastQuestID >= openMapQuestNumber[mIndex];
+
+    /// <summary>Does this fish count for the quest that the player is fishing for?</summary>
+    public bool IsQuestFish(int mapID, int fish_grade, int fish_ID) =>
+        Hub.m_bIsBattleQuest && GetCurrentQuest() is { } quest && quest.mapNum == mapID && quest.f_id == fish_ID && fish_grade >= quest.f_grade;
+
+    public bool IsEndCurrentQuest() => GetCurrentQuest() is { } quest && quest.questCount >= quest.goalCount;
+
+    /// <summary>The first stage from here on that has no star yet, -1 when there is none.</summary>
+    public int GetNextQuest(int currentNum) => GetNextQuestData(currentNum)?.questID ?? -1;
+
+    public QuestData? GetNextQuestData(int currentNum) =>
+        Quests.FirstOrDefault(quest => quest.questID >= currentNum && quest is { endCount: < 1, qType: >= 0 });
+
+    public void StartQuest(int qID)
+    {
+        currentQuestNumber = qID;
+        m_bSendEndQuest = false;
+    }
+
+    public void EndQuest() => currentQuestNumber = NoQuest;
+
+    void FindLastQuest() =>
+        lastQuestID = Quests.SkipLast(1).TakeWhile(quest => quest.endCount > 0).LastOrDefault()?.questID ?? FirstQuestID - 1;
 }

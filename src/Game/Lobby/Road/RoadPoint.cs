@@ -1,0 +1,88 @@
+using Ostrelle.Engine;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+/// <summary>A stage of the road: how far the player is with it, and which friends stand there.</summary>
+public sealed class RoadPoint : Component
+{
+    const int FirstQuest = 1001, SingleClear = 3;
+
+    readonly List<FriendsData> friendsList = [];
+
+    /// <summary>From 0.</summary>
+    public int index { get; set; }
+
+    /// <summary>The lessons' own copy, which lies over the real one.</summary>
+    public bool bIsTutorialPoint { get; set; }
+    public Label labStageNumber { get; set; } = null!;
+    public Button disc { get; set; } = null!;
+
+    /// <summary>A stage like the others, and the next one to play.</summary>
+    public SceneObject[] goBg { get; set; } = [];
+
+    /// <summary>One, two and three stars; a special stage before and after its clear.</summary>
+    public SceneObject[] goStatus { get; set; } = [];
+    public SceneObject goLock { get; set; } = null!;
+    public SceneObject goRedDot { get; set; } = null!;
+    public SceneObject goProfileGrp { get; set; } = null!;
+    public SceneObject goMultiProfile { get; set; } = null!;
+    public ProfileImageLoader myProfile { get; set; } = null!;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    /// <summary>The index of the next stage to play.</summary>
+    static int Next => Hub.mainQuest_Mamanger.lastQuestID + 1 - FirstQuest;
+
+    public override void OnEnabled()
+    {
+        SetStatus();
+        SetFriendsProfile();
+    }
+
+    public void SetStatus()
+    {
+        if (Hub.mainQuest_Mamanger.GetQuestData(index + FirstQuest) is not { } quest)
+            return;
+        goBg[0].SetActive(index != Next);
+        goBg[1].SetActive(index == Next);
+        var mark = Mark(quest);
+        for (var i = 0; i < goStatus.Length; i++)
+            goStatus[i].SetActive(i == mark);
+        goLock.SetActive(index > Next && quest.qType != SingleClear);
+        goRedDot.SetActive(HasPrize(quest));
+        labStageNumber.Text = $"{index + 1}";
+    }
+
+    /// <summary>Which of <see cref="goStatus"/> a quest shows, -1 for none.</summary>
+    public static int Mark(QuestData quest) => quest.qType == SingleClear ? quest.endCount < 1 ? 3 : 4 : Math.Min(quest.endCount, 3) - 1;
+
+    /// <summary>Its goal is reached and something is left to win.</summary>
+    public static bool HasPrize(QuestData quest) =>
+        quest.questCount >= quest.goalCount && quest.endCount < (quest.qType == SingleClear ? 1 : 3);
+
+    public void SetIndexByTutorial(int num)
+    {
+        index = num;
+        SetStatus();
+    }
+
+    public void OnSelect(SceneObject go)
+    {
+        if (bIsTutorialPoint)
+            TutorialMgr.Instance?.NextStep();
+        if (index <= Next)
+            StageInfoPopup.Instance?.ShowQuest(index, false);
+    }
+
+    public void ClearFriendList() => friendsList.Clear();
+    public void AddFriends(string id, int type, string url) => friendsList.Add(new(id, type, url));
+
+    public void SetFriendsProfile()
+    {
+        goProfileGrp.SetActive(friendsList.Count > 0);
+        goMultiProfile.SetActive(friendsList.Count > 1);
+        if (friendsList.Count > 0)
+            myProfile.SetProfileWithUrl(friendsList[0].id, friendsList[0].picture);
+    }
+}

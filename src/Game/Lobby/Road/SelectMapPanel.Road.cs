@@ -1,0 +1,64 @@
+namespace Ostrelle.Game;
+
+// The road of stages, seen through the lobby's panel.
+public sealed partial class SelectMapPanel
+{
+    public const int MAX_STAGE = 410;
+    const int FirstQuest = 1001;
+    const float SpringStrength = 10;
+
+    public RoadGrp roadGrp { get; set; } = null!;
+    public RoadPoint[] mRoadPoint { get; set; } = [];
+
+    /// <summary>The height of each stage above the foot of the road.</summary>
+    public float[] mPointPosition { get; set; } = [];
+
+    /// <summary>The stage that the player has to play next, from 0; the last one for who is through.</summary>
+    static int CurrentStage => Math.Min(Hub.mainQuest_Mamanger.lastQuestID + 1 - FirstQuest, MAX_STAGE - 1);
+
+    public void SetRoadCurrentStage() => ScrollToItem(CurrentStage);
+    public void ScrollToItem(int index) => roadGrp.scrollView.GlideTo(mPointPosition[index], SpringStrength);
+
+    public void CloseRoadUI()
+    {
+        if (showKind == MapSelectKind.ROAD)
+            ChangeView(MapSelectKind.LOBBY);
+    }
+
+    public void UpdateRoadPoint()
+    {
+        foreach (var point in mRoadPoint)
+            if (point.IsOn)
+                point.SetStatus();
+    }
+
+    public void AddFriendsQuest(string so_userid, int soType, string profileURL, int questID)
+    {
+        if (questID - FirstQuest is >= 0 and < MAX_STAGE and var stage)
+            mRoadPoint[stage].AddFriends(so_userid, soType, profileURL);
+    }
+
+    public void SetFriendQuest()
+    {
+        foreach (var point in mRoadPoint)
+            if (point.IsOn)
+                point.SetFriendsProfile();
+    }
+
+    void OpenRoad()
+    {
+        Hub.mainQuest_Mamanger.CheckStarQuest();
+        roadGrp.root.SetActive(true);
+        roadGrp.goStageGrp.SetActive(true);
+        roadGrp.mapBg.SetActive(false);
+        var isFirstLesson = TutorialMgr.Instance?.IsPlayingLesson(0) == true;
+        roadGrp.scrollView.JumpTo(mPointPosition[isFirstLesson ? 0 : CurrentStage]);
+    }
+
+    void AskForFriends()
+    {
+        foreach (var point in mRoadPoint)
+            point.ClearFriendList();
+        Hub.facebook_json.RequestFriendList(true, false);
+    }
+}

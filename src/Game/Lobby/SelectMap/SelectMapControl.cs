@@ -1,0 +1,89 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>
+/// Opens the lobby, and on each arrival brings up one thing after the other: the day's present, notices, an offer, a lesson.
+/// </summary>
+public sealed class SelectMapControl : UIControl
+{
+    const int Ask = 0, Asked = 1, Answered = 2, PresentShown = 3, DayDone = 100;
+    const int OfferPercent = 10;
+
+    bool checkNotice;
+    bool bCheckTutorial;
+
+    public AudioSource m_audio { get; set; } = null!;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    SelectMapUI selectMapUI => uiObject.Get<SelectMapUI>()!;
+
+    public override void Created() => m_audio.Volume = SettingData.Instance.musicVolume;
+
+    public override void Start()
+    {
+        Hub.CheckDailyFlow = Ask;
+        m_audio.Play();
+        StartUI();
+        SpecialPackageMgr.Instance?.InitCheck();
+        Hub.facebook_json.CheckChangeInfo();
+        Hub.facebook_json.CheckAlbumQuest();
+    }
+
+    public override void StartUI() => selectMapUI.StartUI();
+    public override void EndUI() => selectMapUI.EndUI();
+
+    public override void Update()
+    {
+        m_audio.Volume = SettingData.Instance.musicVolume;
+        if (!Hub.bLoadingFadeOn && !Hub.popup_control.IsGeneralPopupShown)
+            WelcomePlayer();
+    }
+
+    void WelcomePlayer()
+    {
+        switch (Hub.CheckDailyFlow)
+        {
+            case Ask:
+                Hub.CheckDailyFlow = Asked;
+                Hub.facebook_json.DailyConnectCheck();
+                break;
+            case Answered when !Hub.bShowDailyPopUp:
+                Hub.CheckDailyFlow = DayDone;
+                break;
+            case Answered when Hub.GetGameMain.LoadingEnd:
+                Hub.CheckDailyFlow = PresentShown;
+                Hub.bShowDailyPopUp = false;
+                Hub.ShowDailyBonus(true);
+                break;
+            case DayDone when AreNoticesRead() && IsOfferOver() && !Hub.m_bBlockCheck && !bCheckTutorial:
+                bCheckTutorial = true;
+                TutorialMgr.Instance?.CheckSelectMapTutorial();
+                break;
+        }
+    }
+
+    bool AreNoticesRead()
+    {
+        if (NoticeMgr.Instance is not { bEndNotice: false } notices)
+            return true;
+        if (!checkNotice)
+            notices.nextNotice();
+        checkNotice = true;
+        return false;
+    }
+
+    bool IsOfferOver()
+    {
+        if (SpecialPackageMgr.Instance is not { } offers)
+            return true;
+        if (!offers.bIsCheck)
+        {
+            if (offers.bFirstView || Random.Shared.Next(100) < OfferPercent)
+                offers.CheckSpecialPackageList("Lobby");
+            else
+                offers.bIsCheck = offers.bIsEndView = true;
+        }
+        return offers.bIsEndView;
+    }
+}

@@ -1,0 +1,26 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The selected map, which outlives the lobby: 101 and up, 200 for duels, 201 for time attacks.</summary>
+public sealed class SelectMapControl_New : Component
+{
+    const int FirstMap = 101;
+
+    public int currStage = FirstMap;
+
+    /// <summary>One past the last page.</summary>
+    public int maxStage = 117;
+
+    /// <summary>What a cast of the coming trip costs, as an index of the price list.</summary>
+    public int energyCode = 1;
+
+    public void NextStage() => Turn(currStage + 1 >= maxStage ? FirstMap : currStage + 1);
+    public void PrevStage() => Turn(currStage <= FirstMap ? maxStage - 1 : currStage - 1);
+
+    void Turn(int map)
+    {
+        currStage = map;
+        VeskUI_Control.instance.SetSelectMapMode(1);
+    }
+}

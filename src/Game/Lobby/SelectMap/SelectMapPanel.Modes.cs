@@ -1,0 +1,134 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+// The mode buttons: locked until a stage of the road is cleared, then with the player's place and the time that is left.
+public sealed partial class SelectMapPanel
+{
+    const int FreeFishingStage = 3, ContestStage = 10, RivalStage = 20, TimeAttackStage = 40;
+    const int BeforeFirstQuest = 1000;
+
+    bool m_bContestTimer;
+    bool m_bTimeAttackTimer;
+    long m_lTimeAttackEndtime;
+    int m_iTimeAttackMyRanking;
+    long shownSecond;
+
+    public FreeFishingGrp freeFisningGrp { get; set; } = null!;
+    public ContestGrp contestGrp { get; set; } = null!;
+    public RivalGrp rivalGrp { get; set; } = null!;
+    public TimeAttackGrp timeAttackGrp { get; set; } = null!;
+    public SceneObject GoHotTime { get; set; } = null!;
+    public Label labHotTimeRemain { get; set; } = null!;
+
+    static TournamentDataMgr Contests => Hub.mTournamentDataMgr;
+
+    static bool IsLocked(int stage) => Hub.mainQuest_Mamanger.lastQuestID < BeforeFirstQuest + stage;
+
+    public void RefreshModes()
+    {
+        CheckMenuLock();
+        SetContestMenu();
+        ShowNextStage();
+    }
+
+    public void CheckMenuLock()
+    {
+        freeFisningGrp.Show(IsLocked(FreeFishingStage), FreeFishingStage);
+        timeAttackGrp.Show(IsLocked(TimeAttackStage), TimeAttackStage);
+        rivalGrp.Show(IsLocked(RivalStage), RivalStage);
+        if (IsLocked(RivalStage))
+            ShowRivalParts(null);
+    }
+
+    public void SetContestMenu()
+    {
+        var isLocked = IsLocked(ContestStage);
+        contestGrp.Show(isLocked, ContestStage);
+        contestGrp.goContest_MenuOpen.SetActive(!isLocked);
+        m_bContestTimer = !isLocked && Contests.tStatus != TOURNAMENT_STATUS.Ready;
+        if (isLocked)
+            return;
+        var isReady = Contests.tStatus == TOURNAMENT_STATUS.Ready;
+        var isOn = !isReady && Contests.IsTournamentTime();
+        contestGrp.goContestReady.SetActive(isReady);
+        contestGrp.goContestTime.SetActive(isOn);
+        contestGrp.goContestYet.SetActive(!isReady && !isOn);
+        contestGrp.labReady.Text = Texts.GetLocalString(9);
+        contestGrp.labGoContestTxt.Text = Texts.GetLocalString(1);
+        contestGrp.labNext.Text = Texts.GetRoadAdd(34);
+        shownSecond = 0;
+        Hub.SetTournamentAlram();
+    }
+
+    public void SetRivalGrp(RivalState rivalState, int rivalRank, int myLeagueGrade)
+    {
+        rivalGrp.Show(IsLocked(RivalStage), RivalStage);
+        if (IsLocked(RivalStage))
+        {
+            ShowRivalParts(null);
+            return;
+        }
+        switch (rivalState)
+        {
+            case RivalState.WaitResult:
+                ShowRivalParts(rivalGrp.goRivalWait);
+                rivalGrp.labWaitResultTxt.Text = Texts.GetRival(12);
+                break;
+            case RivalState.Rival:
+                ShowRivalParts(rivalGrp.goRivalInfo);
+                SetRivalRank(rivalRank);
+                rivalGrp.sprLeagueIcon.Name = $"ico_rival_g{myLeagueGrade}";
+                break;
+            case RivalState.NoRival:
+                ShowRivalParts(rivalGrp.goRivalNotYet);
+                rivalGrp.labPossEnterTxt.Text = Texts.GetRival(11);
+                break;
+        }
+    }
+
+    public void SetRivalRank(int rivalRank) => rivalGrp.labMyRank.Text = RankText(rivalRank);
+    public void SetRivalEndTime(long endTime) => rivalGrp.labRemainTime.Text = GlobalData.getReminTimeHHMMSS(endTime);
+
+    public void SetTimeAttack(int myRank, long endTime)
+    {
+        timeAttackGrp.Show(IsLocked(TimeAttackStage), TimeAttackStage);
+        if (IsLocked(TimeAttackStage))
+            return;
+        (m_iTimeAttackMyRanking, m_lTimeAttackEndtime, m_bTimeAttackTimer) = (myRank, endTime, true);
+        ChageLangTimeAttack();
+        SetTimeAttackRemainTime(endTime);
+    }
+
+    public void SetTimeAttackRemainTime(long endTime) => timeAttackGrp.labRemainTime.Text = GlobalData.getReminTimeHHMMSS(endTime);
+
+    public void ChageLangTimeAttack() =>
+        timeAttackGrp.labMyRanking.Text = m_iTimeAttackMyRanking == 0 ? Texts.GetLang_Tournament(14) : RankText(m_iTimeAttackMyRanking);
+
+    static string RankText(int rank) => Texts.GetRival(2).Replace("@", $"{rank}");
+
+    /// <summary>One of the three, and the time with it; or nothing.</summary>
+    void ShowRivalParts(SceneObject? shown)
+    {
+        foreach (var part in (SceneObject[])[rivalGrp.goRivalInfo, rivalGrp.goRivalWait, rivalGrp.goRivalNotYet])
+            part.SetActive(part == shown);
+        rivalGrp.labRemainTime.Object.SetActive(shown is not null);
+    }
+
+    /// <summary>Once a second is enough for what counts seconds.</summary>
+    void ShowTimes()
+    {
+        var second = (long)GameTime.RealNow + 1;
+        if (second == shownSecond)
+            return;
+        shownSecond = second;
+        if (m_bTimeAttackTimer)
+            SetTimeAttackRemainTime(m_lTimeAttackEndtime);
+        if (m_bContestTimer)
+            contestGrp.labRemainNextTime.Text = contestGrp.labRemainTime.Text = Contests.GetRemainTimeString();
+        var end = Hub.GetPlayer.HotTimeEndTime;
+        GoHotTime.SetActive(end > 0);
+        if (end > 0)
+            labHotTimeRemain.Text = GlobalData.getReminTimeMMSSWithTxt(end);
+    }
+}

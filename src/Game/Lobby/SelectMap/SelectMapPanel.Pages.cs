@@ -1,0 +1,93 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+// The maps: one page each, and the trips that start there.
+public sealed partial class SelectMapPanel
+{
+    const int FirstMap = 101, RivalMap = 200, TimeAttackMap = 201;
+    const int FirstBoss = 700, LastBoss = 799;
+
+    /// <summary>Holds all backgrounds of the lobby.</summary>
+    public SceneObject goMapBG { get; set; } = null!;
+    public SceneObject[] mapBG { get; set; } = [];
+    public SceneObject mapBgRival { get; set; } = null!;
+    public SceneObject mapBgTimeAttack { get; set; } = null!;
+    public SelectMapItem mapItem { get; set; } = null!;
+    public SceneObject? MapChange_Particle { get; set; }
+
+    public int m_iCurrnetMapIndex { get; private set; }
+
+    public void SetSelectMapPage(int index, bool isEffect)
+    {
+        var selection = Hub.selectMapControl;
+        if (index >= selection.maxStage)
+            index = selection.currStage = FirstMap;
+        m_iCurrnetMapIndex = index;
+        mapItem.SetMapInfo(index, isEffect);
+        Hub.spotAlbumQuestt_Mgr.CheckEndQuest();
+        SetMapBg(index);
+        if (!isEffect)
+            return;
+        MapChange_Particle?.SetActive(false);
+        MapChange_Particle?.SetActive(true);
+    }
+
+    /// <param name="mapIndex">From 0.</param>
+    public void SetEndSpotQuest(int mapIndex, bool isEnd)
+    {
+        if (mapIndex + FirstMap != m_iCurrnetMapIndex)
+            return;
+        var species = SpeciesOf(m_iCurrnetMapIndex).Count;
+        mapItem.SetSpotInfo(isEnd, Hub.spotAlbumQuestt_Mgr.GetCatchFishCount(mapIndex), species);
+    }
+
+    /// <summary>The fish of a map without the bosses at the end of its list.</summary>
+    public static List<int> SpeciesOf(int map)
+    {
+        var fish = GlobalData.Instance().GetMapFishList(map) ?? [];
+        return fish[..(fish.FindLastIndex(id => id is < FirstBoss or > LastBoss) + 1)];
+    }
+
+    public void SetRivalBg() => SetMapBg(RivalMap);
+    public void SetTimeAttackBg() => SetMapBg(TimeAttackMap);
+
+    public void GoDay(int index) => GoFishing(index);
+    public void GoNight(int index) => GoFishing(index);
+
+    /// <summary>From a stage of the road onto its map.</summary>
+    public void GoQuestMap(int questID, int mapIndex)
+    {
+        Hub.mainQuest_Mamanger.StartQuest(questID);
+        Hub.selectMapControl.currStage = mapIndex;
+        Hub.m_bIsTournament = false;
+        Hub.m_bIsBattleQuest = Hub.m_bBlockCheck = true;
+        Hub.OnClickGoFishing();
+        Hub.HideRoadMenu();
+        roadGrp.goStageGrp.SetActive(false);
+    }
+
+    /// <summary>The fish of the selected map.</summary>
+    public void OnclickMapInfo(SceneObject go) => AskForMapFish(Hub.selectMapControl.currStage);
+
+    public static void AskForMapFish(int map)
+    {
+        Hub.blockPanel.SetActive(true);
+        Hub.facebook_json.ReqSpotAlbumCatchFish(map);
+    }
+
+    void SetMapBg(int index)
+    {
+        for (var i = 0; i < mapBG.Length; i++)
+            mapBG[i].SetActive(index == FirstMap + i);
+        mapBgRival.SetActive(index == RivalMap);
+        mapBgTimeAttack.SetActive(index == TimeAttackMap);
+    }
+
+    static void GoFishing(int index)
+    {
+        Hub.selectMapControl.currStage = index;
+        Hub.m_bIsTournament = Hub.m_bIsBattleQuest = false;
+        Hub.OnClickGoFishing();
+    }
+}

@@ -1,0 +1,77 @@
+using Ostrelle.Engine;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+// Star missions: all stars of the road count, and their panel lies above the road.
+public sealed partial class MainQuestMgr
+{
+    const int GotchaPointIcon = 11;
+
+    public SceneObject StarMissionComplete = null!;
+    public ProgressBar StarMissionGauge = null!;
+    public Label labStarCount = null!;
+    public Label labInfoTxt = null!;
+    public SceneObject goRewardGrp = null!;
+    public Label labRewardCount = null!;
+    public Widget goDoneBtn = null!;
+    public IconText labDoneTxt = null!;
+
+    public Result_6025? mStarQuestData { get; private set; }
+
+    public void CheckStarQuest() => Hub.facebook_json.SetJsonData(6025, false, OnCheckStarQuest);
+
+    public void OnClickStarMission(SceneObject go)
+    {
+        if (go.Name == "5_Info_Btn")
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, Hub.m_UI_SystemFont.GetLocalString(20));
+        else if (go.Name == "5_Done_Btn" && mStarQuestData is { } state)
+        {
+            goDoneBtn.TakesInput = false;
+            Hub.facebook_json.Send(new(6026, new Json_6026 { qID = state.data.questInfo.questID })
+            {
+                Locks = true, OnReturn = OnStarQuestDone, OnNoReply = () => goDoneBtn.TakesInput = true,
+            });
+        }
+    }
+
+    void OnCheckStarQuest(string wwwdata)
+    {
+        if (Json.Read<Result_6025>(wwwdata) is { ret: 1 } state)
+            SetStarQuestInfo(state);
+    }
+
+    void OnStarQuestDone(string wwwdata)
+    {
+        goDoneBtn.TakesInput = true;
+        var state = Json.Read<Result_6025>(wwwdata);
+        if (state.ret != 1)
+        {
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
+            return;
+        }
+        var paid = mStarQuestData?.data.questInfo.rewardCount ?? 0;
+        Player.GotchaPoint = state.data.token;
+        SetStarQuestInfo(state);
+        Hub.popup_control.SetRewardPopupIcon(GotchaPointIcon);
+        Hub.popup_control.m_strRewardPopup_value = $"{paid}";
+        Hub.popup_control.ShowRewardPopup(true);
+    }
+
+    void SetStarQuestInfo(Result_6025 state)
+    {
+        mStarQuestData = state;
+        var (stars, goal) = (state.data.starCount, state.data.questInfo.goalCount);
+        var isAllDone = goal == 0;
+        StarMissionComplete.SetActive(isAllDone);
+        StarMissionGauge.Value = isAllDone ? 1 : Math.Min(stars / (float)goal, 1);
+        labStarCount.Object.SetActive(!isAllDone);
+        labStarCount.Text = $"{stars} / {goal}";
+        goDoneBtn.Object.SetActive(!isAllDone && stars >= goal);
+        goDoneBtn.TakesInput = true;
+        goRewardGrp.SetActive(!isAllDone);
+        labRewardCount.Text = $"{state.data.questInfo.rewardCount}";
+        labInfoTxt.Text = Hub.m_UI_SystemFont.GetLocalString(18);
+        labDoneTxt.Text = Hub.m_UI_SystemFont.GetLocalString(19);
+    }
+}

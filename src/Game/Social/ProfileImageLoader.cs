@@ -1,0 +1,24 @@
+using System.Globalization;
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>Shows a player's picture: one of the twelve that can be chosen.</summary>
+public sealed class ProfileImageLoader : Component
+{
+    const int Count = 12;
+
+    public Sprite Picture { get; set; } = null!;
+
+    public void SetProfileWithUrl(string playerID, string profileUrl) => Show(profileUrl, "");
+    public void SetProfileByPlayer(string playerID) => Show(SocialMgr.Instance?.myProfilURL ?? "", "/own");
+    public void SetDefault() => Picture.Name = "avatar/none";
+
+    void Show(string number, string look)
+    {
+        if (int.TryParse(number, CultureInfo.InvariantCulture, out var picture) && picture is >= 0 and < Count)
+            Picture.Name = $"avatar/{picture}{look}";
+        else
+            SetDefault();
+    }
+}
