@@ -47,6 +47,7 @@ static class MainScene
         Manager<NoticeMgr>();
         Manager<ReddotManager>();
         Manager<EventManager>();
+        Manager<StageInfoPopup>();
         hub.mReelData = BuildReels(hub.Object);
         BuildRoots(hub);
         BuildMenus(hub);
@@ -82,34 +83,16 @@ static class MainScene
 
     static void BuildMenus(VeskUI_Control hub)
     {
+        PlayerInfoUI.Build(hub.Root_grp[VeskUI_Control.RootUpperBar]!);
         var menus = Layer(hub.Object, "Menus", ScreenLayer + 5);
-        hub.Root_Menu_Sub_SelectMap = Hidden("Menu_Sub_SelectMap");
-        hub.Root_Menu_Bottom_SelectMap = Hidden("Menu_Bottom_SelectMap");
-        hub.Root_Menu_Sub_Battle = Hidden("Menu_Sub_Battle");
-        hub.Root_Menu_Bottom_Battle = Hidden("Menu_Bottom_Battle");
-        hub.Root_Battle_Pause_Btn = Hidden("165_Pause_btn");
-        hub.Root_RivalBattle_Pause_Btn = Hidden("164_RivalBattle_Back_btn");
-        hub.Root_Battle_Daily_Album_Btn = Hidden("164_DailyAlbum_btn");
-        hub.Root_Menu_Sub_Battle_BG = Hidden("Menu_Sub_Battle_BG").Add<Widget>();
-        hub.SubMenuFreeBucksBtn = Hidden("FreeBucks_btn");
-        hub.Sub_Menu_No_Side_BG = Hidden("Sub_Menu_No_Side_BG");
-        hub.Sub_Menu_With_Side_BG = Hidden("Sub_Menu_With_Side_BG");
-        hub.Root_Side_Menu = Hidden("Side_Menu");
-        hub.RoadMenuGrp = Hidden("RoadMenu").Add<Class_RoadGrp>();
-        hub.RoadMenuGrp.root = hub.RoadMenuGrp.Object;
-        hub.VFX_FadeOutLine = Hidden("VFX_FadeOutLine");
-        hub.Buff_Middle_grp = [Hidden("Buff_408"), Hidden("Buff_409"), Hidden("Buff_410")];
+        LobbyMenus.Build(hub, menus);
+        BattleMenus.Build(hub, menus);
+        hub.VFX_FadeOutLine = LobbyMenus.Hidden(menus, "VFX_FadeOutLine");
+        hub.Buff_Middle_grp = [LobbyMenus.Hidden(menus, "Buff_408"), LobbyMenus.Hidden(menus, "Buff_409"), LobbyMenus.Hidden(menus, "Buff_410")];
         hub.Prepare_grp = hub.Root_grp[VeskUI_Control.RootPrepare]!.Add<Class_Prepare_grp>();
         hub.Prepare_grp.m_PrepareWindow = hub.Prepare_grp.Object.Add<PrepareWindow_New>();
-        hub.Prepare_grp.go_btn_gofishing = Hidden("8_GoCoins_btn").Add<Widget>();
-        hub.Prepare_grp.go_btn_gofishing_rival = Hidden("8_GoCoins_btn_rival").Add<Widget>();
-
-        SceneObject Hidden(string name)
-        {
-            var thing = new SceneObject(name, menus);
-            thing.SetActive(false);
-            return thing;
-        }
+        hub.Prepare_grp.go_btn_gofishing = LobbyMenus.Hidden(menus, "8_GoCoins_btn").Add<Widget>();
+        hub.Prepare_grp.go_btn_gofishing_rival = LobbyMenus.Hidden(menus, "8_GoCoins_btn_rival").Add<Widget>();
     }
 
     static void BuildCovers(VeskUI_Control hub)

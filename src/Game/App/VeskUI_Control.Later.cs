@@ -15,6 +15,14 @@ public sealed partial class VeskUI_Control
     public void Purchase_Prepare() { }
     void CheckPurchase() { }
 
+    // the daily presents
+    public void ShowDailyBonus(bool isEffect)
+    {
+        CheckDailyFlow = 100;
+        if (!isEffect)
+            ComingSoon.Show();
+    }
+
     // the fish album
     void OpenFishAlbum() => ComingSoon.Show();
     void TurnFishAlbum(int pages) { }
@@ -22,6 +30,7 @@ public sealed partial class VeskUI_Control
 
     // the fight and its result
     public void PauseBattle() { }
+    public void EndCheckMainQuest() { }
     public void PrepareCatchResult() { }
     public SceneObject[] Buff_Middle_grp = [];
     public SceneObject mReelData = null!;

@@ -16,6 +16,8 @@ public sealed partial class VeskUI_Control
     public SceneObject UI_Root_prefab_RankUp = null!;
     public SceneObject Root_Menu_Sub_SelectMap = null!;
     public SceneObject Root_Menu_Bottom_SelectMap = null!;
+    /// <summary>Takes the lobby's bar out of the way.</summary>
+    public TweenPosition LobbyBottomTween = null!;
     public SceneObject Root_Menu_Sub_Battle = null!;
     public SceneObject Root_Menu_Bottom_Battle = null!;
     public SceneObject Root_Battle_Pause_Btn = null!;

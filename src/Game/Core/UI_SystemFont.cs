@@ -77,6 +77,7 @@ public sealed partial class UI_SystemFont : Component
     public string GetSpecialStore(int kind) => Section("SpecialStore")[kind];
     public string GetImpossibleUpgrade(int kind) => Section("ImpossibleUpgrade")[kind];
     public string GetBingo(int kind) => Section("Bingo")[kind];
+    public string GetLobby(int kind) => Section("Lobby")[kind];
     public string GetLocalString(int kind) => Section("Road")[kind];
     public string GetRoadAdd(int kind) => Section("RoadAdd")[kind];
     public string GetContactUs(int kind) => Section("ContactUs")[kind];

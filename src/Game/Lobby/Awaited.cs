@@ -94,12 +94,6 @@ public sealed partial class ShopInvenMgr
     public long buy_info_rIndex;
 }
 
-public sealed partial class StageInfoPopup : Component, IBackKey
-{
-    public static StageInfoPopup? Instance => Living<StageInfoPopup>.One;
-    public bool CheckBackKey() => false;
-}
-
 public sealed partial class TutorialMgr
 {
     public void NextTutorialWithWait(float seconds) { }

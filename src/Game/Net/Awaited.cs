@@ -65,13 +65,6 @@ public sealed partial class ReddotManager
     public void Init() { }
 }
 
-public sealed partial class SelectMapPanel
-{
-    public void SetTimeAttack(int myRank, long endTime) { }
-    public void AddFriendsQuest(string so_userid, int soType, string profileURL, int questID) { }
-    public void SetFriendQuest() { }
-}
-
 public sealed partial class FriendEvent
 {
     public void SetInbox() { }
@@ -113,28 +106,6 @@ public sealed class TournamentRankData
 }
 
 public sealed record CrazyRatio(int fGrade, int crazyTime, int crazyRandomTime, int crazy2Ratio, int crazy3Ratio);
-
-public sealed partial class MainQuestMgr
-{
-    public int[] openMapQuestNumber = [];
-    public void SetQuestData(string wwwdata) => VeskUI_Control.instance.facebook_json.NextSetQuestData(Json.Read<Result_6019>(wwwdata).ret);
-}
-
-public sealed record SpotAlbumQuestData(int qIndex, int qGoal, int rewardID, int rewardValue);
-
-public sealed partial class SpotAlbumQuestMgr
-{
-    public void ClearList() { }
-    public void AddList(SpotAlbumQuestData quest) { }
-    public void ResetCatchCount(int maps) { }
-    public void SetCatchCount(int map, int count) { }
-    public void CheckEndQuest() { }
-    public int GetCurrentRewardType() => 0;
-    public int GetCurrentRewardValue() => 0;
-    public void ChangeCurrentQuest(SpotAlbumQuestData quest) { }
-    public void ClearCatchFishList() { }
-    public void AddCatchFish(int id) { }
-}
 
 public sealed partial class DailyMissionEvent
 {

@@ -33,7 +33,11 @@ public sealed partial class VeskFacebook_Json
 
     public void GetNowPlayMission() => SetJsonData(2090, false);
 
-    public void DailyConnectCheck() => SetJsonData(4012, new Json_4012 { UTC = Platform.Clock.UtcOffset.Hours * 100 }, false);
+    /// <summary>The lobby waits for its end, also for one without an answer.</summary>
+    public void DailyConnectCheck() => Send(new(4012, new Json_4012 { UTC = Platform.Clock.UtcOffset.Hours * 100 })
+    {
+        OnNoReply = static () => Hub.CheckDailyFlow = 2,
+    });
 
     void ApplyServerAddress(Reply reply)
     {

@@ -122,7 +122,7 @@ public sealed partial class MainQuestMgr
         (quest.goalCount, quest.questCount, quest.endCount) = (now.goalCount, now.questCount, now.endCount);
         (quest.f_id, quest.f_grade, quest.stat) = (now.f_id, now.f_grade, now.stat);
         FindLastQuest();
-        Hub.popup_control.stageInfoPopup.ShowResult(quest.questID);
+        StageInfoPopup.Instance?.ShowResult(quest.questID);
         CheckStarQuest();
         DailyAlbum.Instance?.CheckDailyAlbum(-2, 0);
         m_bSendEndQuest = false;
@@ -133,7 +133,7 @@ public sealed partial class MainQuestMgr
     {
         if (!IsMission(sent.qID))
         {
-            Hub.popup_control.stageInfoPopup.FailQuestDone();
+            StageInfoPopup.Instance?.FailQuestDone();
             m_bSendEndQuest = false;
         }
         if (reply is not null && reply.ret != NotReached)

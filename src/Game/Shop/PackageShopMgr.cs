@@ -10,6 +10,7 @@ public sealed partial class PackageShopMgr : Component, IBackKey
     public void SetSpecialStoreName() { }
     public void ClearPackagePics() { }
     public void SetPackageIcon() { }
-    public void OpenPackageShopByRaod() { }
+    public void OpenPackageShopByRaod() => ComingSoon.Show();
+    public static void OnClickPackageBtn(SceneObject button) => ComingSoon.Show();
     public bool CheckBackKey() => false;
 }

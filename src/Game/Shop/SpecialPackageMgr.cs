@@ -6,5 +6,9 @@ namespace Ostrelle.Game;
 public sealed partial class SpecialPackageMgr : Component, IBackKey
 {
     public static SpecialPackageMgr? Instance => Living<SpecialPackageMgr>.One;
+
+    public bool bIsCheck, bIsEndView, bFirstView = true;
+    public void InitCheck() => bIsCheck = bIsEndView = false;
+    public void CheckSpecialPackageList(string place) => bIsCheck = bIsEndView = true;
     public bool CheckBackKey() => false;
 }

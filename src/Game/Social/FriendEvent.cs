@@ -6,6 +6,7 @@ namespace Ostrelle.Game;
 public sealed partial class FriendEvent : Component
 {
     public bool IsFriendPointShown => false;
+    public void OnClick_BTN_Panel(SceneObject go) => ComingSoon.Show();
     public void ShowFriendPoints() { }
     public bool CheckBackKeyFriendshipPoints_Popup() => false;
     public bool CheckBackKeyInBox() => false;

@@ -9,6 +9,7 @@ public sealed partial class RivalManager : Component, IBackKey
     public bool m_bIsRivalBattle;
     public bool IsFriendBattle;
     public bool OpenAfterLoading;
+    public void OnClickRival() => ComingSoon.Show();
     public void StartRivalBattle() { }
 
     /// <summary>The prizes of the league are known; the lobby opens only then.</summary>

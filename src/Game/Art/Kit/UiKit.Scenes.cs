@@ -21,7 +21,7 @@ public static partial class UiKit
             Add($"map_name{map}", 390, 76, (c, w, h) => ChipArt.Ribbon(c, w, h, map % 2 == 0 ? Palette.Grape : Palette.Sea5), 18);
             Add($"stage_{map}", 260, 150, (c, w, h) => BackdropArt.Card(c, w, h, map));
         }
-        Sprites.RegisterFamily("road/", rest => int.TryParse(rest, out var piece) && piece >= 0
+        Sprites.RegisterFamily("road/", rest => int.TryParse(rest, out var piece) && piece >= -1
             ? new(RoadArt.Width, RoadArt.PieceHeight, (c, w, h) => RoadArt.Piece(c, w, h, piece))
             : null);
         Colored("stage_disc/", 74, 68, RoadArt.Disc, 12);

@@ -19,7 +19,8 @@ public sealed partial class VeskUI_Popup_Control
     public bool IsQuestInfoShown => false;
     public void SetLocalizeChange(int kind) { }
     public void BaseBucksSync(int bucks) { }
-    public void OpenTimeAttackPopup() { }
+    public void OpenTimeAttackPopup() => ComingSoon.Show();
+    public void ShowSetting() => ComingSoon.Show();
     public bool ShowExitPopup() => false;
     public bool SetPopupKeyEvent() => false;
     public bool CheckSettingBackKey() => false;

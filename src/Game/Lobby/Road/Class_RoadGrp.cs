@@ -1,9 +1,44 @@
 using Ostrelle.Engine;
+using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
-/// <summary>The menu of the quest road.</summary>
-public sealed partial class Class_RoadGrp : Component
+/// <summary>What lies over the quest road: the way back, the star mission, the way to the player's own stage, gear packs.</summary>
+public sealed class Class_RoadGrp : Component
 {
-    public SceneObject root = null!;
+    public SceneObject root { get; set; } = null!;
+
+    public static Class_RoadGrp Build(VeskUI_Control hub, SceneObject menus)
+    {
+        var strip = LobbyMenus.Hidden(menus, "RoadMenu").Add<Class_RoadGrp>();
+        var root = strip.root = strip.Object;
+        root.Sprite("Shade", "top_shade", (0, 432), Screen.Width, 96);
+        root.Sprite("Ribbon", "ribbon/sea", (0, 430), 390, 76);
+        root.Label("labTextTitle", "", (0, 437), TextStyles.Title, 290).Says(static texts => texts.GetStringByKey("LobbyBtn_0"));
+        root.RoundButton("5_Close_Road_btn", "sign/left", (-280, 439), "coral").Pressed = hub.OnClickBTN;
+        root.RoundButton("5_Info_Btn", "sign/info", (280, 439), "sea").Pressed = hub.mainQuest_Mamanger.OnClickStarMission;
+        BuildStarMission(root, hub.mainQuest_Mamanger);
+        root.Button("5_Continue_Road_btn", "", (-210, -430), ButtonSkins.Blue, 178, 60, "icon/hook").Says(GoMyPos).Pressed = hub.OnClickBTN;
+        root.DockIcon("4_GiftBox", "gear_pack", 262, static texts => texts.GetSpecialStore(2), hub.OnClickBTN).LocalPosition = new(262, -424, 0);
+        return strip;
+    }
+
+    static string GoMyPos(UI_SystemFont texts) => GlobalData.AppLanguage == 0 ? "내 위치로" : "MY";
+
+    static void BuildStarMission(SceneObject root, MainQuestMgr quests)
+    {
+        var card = root.Sprite("StarMission", "card", (0, 357), 456, 64).Object;
+        card.Icon("Star", "icon/star", (-194, 1), 46);
+        quests.labInfoTxt = card.Label("labInfoTxt", "", (-164, 15), TextStyles.Soft with { Size = 16 }, 260, align: TextAlign.Left);
+        quests.StarMissionGauge = card.Bar("StarMissionGauge", (-28, -10), 272, 22, "sun");
+        quests.labStarCount = card.Label("labStarCount", "", (-28, -9), TextStyles.CaptionOver with { Size = 15 });
+        quests.StarMissionComplete = card.Icon("StarMissionComplete", "icon/done", (170, 0), 48).Object;
+        quests.goRewardGrp = card.Group("Reward", (166, 0));
+        quests.labRewardCount = quests.goRewardGrp.IconText("labRewardCount", "", default, TextStyles.Value, "icon/gotcha", 38, 100).Label;
+        var done = card.Button("5_Done_Btn", "", (166, 0), ButtonSkins.Green, 108, 46);
+        done.Pressed = quests.OnClickStarMission;
+        (quests.goDoneBtn, quests.labDoneTxt) = (done, done.Caption());
+        done.Object.RedDot("RedDot", (50, 20));
+        done.Object.SetActive(false);
+    }
 }

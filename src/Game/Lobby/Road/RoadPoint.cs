@@ -4,7 +4,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Game;
 
 /// <summary>A stage of the road: how far the player is with it, and which friends stand there.</summary>
-public sealed class RoadPoint : Component
+public sealed partial class RoadPoint : Component
 {
     const int FirstQuest = 1001, SingleClear = 3;
 
@@ -16,7 +16,9 @@ public sealed class RoadPoint : Component
     /// <summary>The lessons' own copy, which lies over the real one.</summary>
     public bool bIsTutorialPoint { get; set; }
     public Label labStageNumber { get; set; } = null!;
-    public Button disc { get; set; } = null!;
+
+    /// <summary>Green when cleared, violet for a special stage, grey before the player comes there.</summary>
+    public Sprite disc { get; set; } = null!;
 
     /// <summary>A stage like the others, and the next one to play.</summary>
     public SceneObject[] goBg { get; set; } = [];
@@ -46,12 +48,16 @@ public sealed class RoadPoint : Component
             return;
         goBg[0].SetActive(index != Next);
         goBg[1].SetActive(index == Next);
+        disc.Name = "stage_disc/" + (quest.qType == SingleClear ? "grape" : quest.endCount > 0 ? "leaf" : "slate");
         var mark = Mark(quest);
         for (var i = 0; i < goStatus.Length; i++)
             goStatus[i].SetActive(i == mark);
         goLock.SetActive(index > Next && quest.qType != SingleClear);
         goRedDot.SetActive(HasPrize(quest));
         labStageNumber.Text = $"{index + 1}";
+        var isBare = !goLock.ActiveSelf && quest.qType != SingleClear;
+        labStageNumber.Style = isBare ? Number : SmallNumber;
+        labStageNumber.Object.LocalPosition = new(0, isBare ? 5 : -16, 0);
     }
 
     /// <summary>Which of <see cref="goStatus"/> a quest shows, -1 for none.</summary>

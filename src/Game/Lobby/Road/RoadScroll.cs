@@ -6,12 +6,13 @@ namespace Ostrelle.Game;
 /// <summary>The road as a list to drag. Most of it is hidden at any time, so its length is told and not measured.</summary>
 public sealed class RoadScroll : ScrollView
 {
-    public float Length { get; set; }
+    public float Foot { get; set; }
+    public float Head { get; set; }
 
-    public override (Vector2 Low, Vector2 High) Bounds => (new(-Screen.Width / 2, 0), new(Screen.Width / 2, Length));
+    public override (Vector2 Low, Vector2 High) Bounds => (new(-Screen.Width / 2, Foot), new(Screen.Width / 2, Head));
 
     /// <summary>The height of the road that stands in the middle of the screen when this one is to be seen.</summary>
-    float CenterFor(float height) => Math.Clamp(height, ClipSize.Y / 2, Length - ClipSize.Y / 2);
+    float CenterFor(float height) => Math.Clamp(height, Foot + ClipSize.Y / 2, Head - ClipSize.Y / 2);
 
     public void JumpTo(float height)
     {

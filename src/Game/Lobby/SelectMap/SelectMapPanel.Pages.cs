@@ -49,6 +49,8 @@ public sealed partial class SelectMapPanel
         return fish[..(fish.FindLastIndex(id => id is < FirstBoss or > LastBoss) + 1)];
     }
 
+    public void OnClickNextPage(SceneObject go) => Hub.ChangeSelectMapPage(true);
+    public void OnClickPrePage(SceneObject go) => Hub.ChangeSelectMapPage(false);
     public void SetRivalBg() => SetMapBg(RivalMap);
     public void SetTimeAttackBg() => SetMapBg(TimeAttackMap);
 

@@ -15,6 +15,8 @@ public sealed partial class SelectMapPanel : Component, IBackKey
     bool m_bIsFadeOut;
 
     public SceneObject goLobby { get; set; } = null!;
+    /// <summary>The name of the shown map.</summary>
+    public SceneObject goMapSign { get; set; } = null!;
     public SceneObject goMapInfo { get; set; } = null!;
     public TweenPosition lobbyTweenPosition { get; set; } = null!;
     public TweenAlpha mapInfoTween { get; set; } = null!;
@@ -152,6 +154,7 @@ public sealed partial class SelectMapPanel : Component, IBackKey
         Hub.ShowUpUI(!isRoad);
         Hub.RoadMenuGrp.root.SetActive(isRoad);
         goMapBG.SetActive(!isRoad);
+        goMapSign.SetActive(!isRoad);
         roadGrp.mapBg.SetActive(isRoad);
         if (isRoad)
             AskForFriends();

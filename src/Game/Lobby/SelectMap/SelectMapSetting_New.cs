@@ -21,7 +21,7 @@ public sealed class SelectMapSetting_New : Component
     public void ShowMap(int map, int maxStage, bool isEffect)
     {
         labMapName.Text = Hub.m_SourceTextData.Get_MapNameOrg(map);
-        labMapNumber.Text = Hub.m_UI_SystemFont.GetLobby(4).Replace("#", $"{map - FirstMap + 1}").Replace("@", $"{maxStage - FirstMap}");
+        labMapNumber.Text = Hub.m_UI_SystemFont.GetLobby(2).Replace("#", $"{map - FirstMap + 1}").Replace("@", $"{maxStage - FirstMap}");
         for (var i = 0; i < pips.Length; i++)
             pips[i].Name = i == map - FirstMap ? "pip/on" : "pip";
         if (isEffect)

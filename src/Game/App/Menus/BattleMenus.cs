@@ -1,0 +1,38 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The menus on the water while no fish is on the hook, and the pause buttons of the fight.</summary>
+static class BattleMenus
+{
+    const float SideX = 278, SideTop = 330, SidePitch = 82;
+
+    public static void Build(VeskUI_Control hub, SceneObject menus)
+    {
+        var bottom = hub.Root_Menu_Bottom_Battle = LobbyMenus.Hidden(menus, "Menu_Bottom_Battle");
+        bottom.SideIcon("164_Back_home_btn", "home", (-SideX, -430), static texts => texts.GetBattle_Pause(6), hub.OnClickBTN);
+        bottom.SideIcon("160_Inven_btn", "box", (SideX, -430), static texts => texts.GetLobby(0), hub.OnClickBTN);
+
+        var side = hub.Root_Menu_Sub_Battle = LobbyMenus.Hidden(menus, "Menu_Sub_Battle");
+        hub.Root_Menu_Sub_Battle_BG = side.Area("Menu_Sub_Battle_BG", default, 0, 0);
+        Icon(0, "160_Shop_btn", "shop", static texts => texts.GetLobby(1));
+        var missions = Icon(1, "164_Mission_btn", "done", static texts => texts.GetDailyMissionTitle());
+        hub.RedDot_DailyMission = [.. hub.RedDot_DailyMission, missions.RedDot("RedDot", (24, 26)).Object];
+        hub.Root_Battle_Daily_Album_Btn = Icon(2, "164_DailyAlbum_btn", "card", static texts => texts.GetDailyAlbum(0));
+        hub.SubMenuFreeBucksBtn = LobbyMenus.Hidden(side, "FreeBucks_btn");
+
+        hub.Root_Battle_Pause_Btn = Pause("165_Pause_btn");
+        hub.Root_RivalBattle_Pause_Btn = Pause("164_RivalBattle_Back_btn");
+
+        SceneObject Icon(int place, string name, string icon, Func<UI_SystemFont, string> text) =>
+            side.SideIcon(name, icon, (SideX, SideTop - place * SidePitch), text, hub.OnClickBTN);
+
+        SceneObject Pause(string name)
+        {
+            var button = menus.RoundButton(name, "sign/pause", (280, 440), "sea");
+            button.Pressed = hub.OnClickBTN;
+            button.Object.SetActive(false);
+            return button.Object;
+        }
+    }
+}

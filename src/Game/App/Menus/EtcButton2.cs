@@ -1,0 +1,90 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+/// <summary>The menu that folds out of the options button: options, the day's presents, the news.</summary>
+public sealed class EtcButton2 : Component
+{
+    const int AndroidGames = 2, PhoneGames = 3;
+
+    /// <summary>Behind the open menu; a press there closes it.</summary>
+    public SceneObject goMask { get; set; } = null!;
+    public SceneObject goButtons { get; set; } = null!;
+
+    /// <summary>For who is signed in to a games service.</summary>
+    public SceneObject goButtons_gc { get; set; } = null!;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    public static void Build(SceneObject parent, (float X, float Y) at)
+    {
+        var root = parent.Group("EtcMenu", at);
+        var menu = root.Add<EtcButton2>();
+        var mask = root.Area("Mask", (-at.X, -at.Y), Screen.Width, Screen.Height);
+        (mask.TakesInput, mask.Pressed, menu.goMask) = (true, menu.OnClickMask, mask.Object);
+        root.SideIcon("197_etc_btn", "settings", default, static texts => texts.GetPopup_Setting(0), menu.OnClickEtc);
+        menu.goButtons = menu.BuildRow(root, "Buttons", withGames: false);
+        menu.goButtons_gc = menu.BuildRow(root, "Buttons_gc", withGames: true);
+    }
+
+    public override void Created() => Close();
+    public override void OnDisabled() => Close();
+
+    public void ShowMenu(bool isOn)
+    {
+        Close();
+        goMask.SetActive(isOn);
+        if (isOn)
+            (GlobalData.Instance().login_SocialType is AndroidGames or PhoneGames ? goButtons_gc : goButtons).SetActive(true);
+    }
+
+    public void OnClickMask(SceneObject go) => Close();
+
+    public void OnClickEtc(SceneObject go)
+    {
+        switch (go.Name)
+        {
+            case "147_Option_btn" when RechargePurchase.Instance is not { IsActive: true }:
+                Hub.popup_control.ShowSetting();
+                Close();
+                break;
+            case "149_Attend_btn":
+                Hub.ShowDailyBonus(false);
+                Close();
+                break;
+            case "150_Event_btn":
+                NoticeMgr.Instance?.ReStartNotice();
+                Close();
+                break;
+            case "197_etc_btn":
+                ShowMenu(!goMask.ActiveSelf);
+                break;
+            case "197_gc_btn":
+                SocialMgr.Instance?.ShowAchivement();
+                break;
+        }
+    }
+
+    void Close()
+    {
+        foreach (var part in (SceneObject[])[goMask, goButtons, goButtons_gc])
+            part.SetActive(false);
+    }
+
+    SceneObject BuildRow(SceneObject root, string name, bool withGames)
+    {
+        var count = withGames ? 4 : 3;
+        var row = root.Group(name, (-40 - count * 40, 0));
+        row.Sprite("Glass", "glass", default, count * 80 + 8, 86);
+        Icon(0, "150_Event_btn", "news", static texts => texts.GetLobby(6));
+        Icon(1, "149_Attend_btn", "stamp", static texts => texts.GetSpecialDaily(3));
+        Icon(2, "147_Option_btn", "settings", static texts => texts.GetPopup_Setting(0));
+        if (withGames)
+            Icon(3, "197_gc_btn", "trophy_gold", static texts => texts.GetPopup_Setting(10));
+        return row;
+
+        void Icon(int place, string button, string icon, Func<UI_SystemFont, string> text) =>
+            row.SideIcon(button, icon, ((place - (count - 1) / 2f) * 80, 0), text, OnClickEtc);
+    }
+}

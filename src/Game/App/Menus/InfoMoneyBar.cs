@@ -1,0 +1,32 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>What the player owns: coins, bucks, gotcha points and energy.</summary>
+public sealed class InfoMoneyBar : Component
+{
+    int mCoins, mBucks, mRings;
+
+    public Label lb_Coin { get; set; } = null!;
+    public Label lb_Bucks { get; set; } = null!;
+    public Label lb_Rings { get; set; } = null!;
+    public Label lb_ticketCount { get; set; } = null!;
+    public Label lb_ticketTimer { get; set; } = null!;
+
+    public override void Update()
+    {
+        var player = Player.Instance;
+        Show(lb_Coin, player.coins, ref mCoins);
+        Show(lb_Bucks, player.bucks, ref mBucks);
+        Show(lb_Rings, player.GotchaPoint, ref mRings);
+        EnergyText.Write(player, lb_ticketCount, lb_ticketTimer);
+    }
+
+    static void Show(Label label, int value, ref int shown)
+    {
+        if (value == shown)
+            return;
+        shown = value;
+        label.Text = $"{value}";
+    }
+}

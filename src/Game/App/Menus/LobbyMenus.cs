@@ -1,0 +1,59 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The menus around the lobby: the bar at the bottom, the icons at both sides, and the strip over the quest road.</summary>
+static class LobbyMenus
+{
+    const float DockY = -436, DockHeight = 88, Pitch = 105;
+    const float SideX = 278, SideTop = 312, SidePitch = 82;
+
+    public static void Build(VeskUI_Control hub, SceneObject menus)
+    {
+        BuildDock(hub, hub.Root_Menu_Bottom_SelectMap = Hidden(menus, "Menu_Bottom_SelectMap"));
+        BuildSides(hub, hub.Root_Menu_Sub_SelectMap = Hidden(menus, "Menu_Sub_SelectMap"));
+        hub.RoadMenuGrp = Class_RoadGrp.Build(hub, menus);
+    }
+
+    public static SceneObject Hidden(SceneObject parent, string name)
+    {
+        var thing = parent.Group(name);
+        thing.SetActive(false);
+        return thing;
+    }
+
+    static void BuildDock(VeskUI_Control hub, SceneObject root)
+    {
+        var moving = root.Group("Moving");
+        hub.LobbyBottomTween = moving.Add<TweenPosition>();
+        (hub.LobbyBottomTween.To, hub.LobbyBottomTween.Duration, hub.LobbyBottomTween.Enabled) = (new(0, -DockHeight - 20, 0), 0.25f, false);
+        var dock = moving.Group("Dock", (0, DockY));
+        dock.Sprite("Bar", "dock", default, Screen.Width, DockHeight);
+        Icon(0, "160_Inven_btn", "box", static texts => texts.GetLobby(0), hub.OnClickBTN);
+        Icon(1, "160_Shop_btn", "shop", static texts => texts.GetLobby(1), hub.OnClickBTN);
+        Icon(2, "162_Aqua_btn", "aquarium", static texts => texts.GetAqua(0), hub.OnClickBTN);
+        Icon(3, "160_Gacha_btn", "gotcha", static texts => texts.GetStringByKey("IconName_9"), hub.OnClickBTN);
+        Icon(4, "197_album_btn", "album", static texts => texts.GetFishTank(11), hub.OnClickBTN);
+        Icon(5, "197_friend_btn", "friends", static texts => texts.GetFriend_FishingFriends(0), hub.firend_Manager.OnClick_BTN_Panel);
+
+        void Icon(int place, string name, string icon, Func<UI_SystemFont, string> text, Action<SceneObject> pressed) =>
+            dock.DockIcon(name, icon, (place - 2.5f) * Pitch, text, pressed);
+    }
+
+    static void BuildSides(VeskUI_Control hub, SceneObject root)
+    {
+        hub.Sub_Menu_With_Side_BG = root.Group("Sub_Menu_With_Side_BG");
+        hub.Sub_Menu_No_Side_BG = Hidden(root, "Sub_Menu_No_Side_BG");
+        var menu = hub.Root_Side_Menu = root.Group("Side_Menu");
+        Icon(-SideX, 0, "197_inbox_btn", "mail", static texts => texts.GetInBox_Mail(), hub.firend_Manager.OnClick_BTN_Panel);
+        var missions = Icon(-SideX, 1, "164_Mission_btn", "done", static texts => texts.GetDailyMissionTitle(), hub.OnClickBTN);
+        hub.RedDot_DailyMission = [missions.RedDot("RedDot", (24, 26)).Object];
+        Icon(-SideX, 2, "164_DailyAlbum_btn", "card", static texts => texts.GetDailyAlbum(0), hub.OnClickBTN);
+        Icon(SideX, 0, "197_package1_btn", "gift", static texts => texts.GetStringByKey("IconName_0"), PackageShopMgr.OnClickPackageBtn);
+        Icon(SideX, 1, "164_Ranking_btn", "trophy", static texts => texts.GetLobby(7), hub.OnClickBTN);
+        EtcButton2.Build(menu, (SideX, SideTop - 2 * SidePitch));
+
+        SceneObject Icon(float x, int place, string name, string icon, Func<UI_SystemFont, string> text, Action<SceneObject> pressed) =>
+            menu.SideIcon(name, icon, (x, SideTop - place * SidePitch), text, pressed);
+    }
+}

@@ -1,0 +1,52 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>Who plays: picture, name, level and experience, beside the money. The store and the player's card open from here.</summary>
+public sealed partial class PlayerInfoUI : Component
+{
+    int playerlevel = -1;
+    string loadedProfileURL = "";
+    string? shownName;
+
+    public Label lb_playerLv { get; set; } = null!;
+    public Label lb_UserNickName { get; set; } = null!;
+    public ProgressBar Player_Exp_Slider { get; set; } = null!;
+    public ProfileImageLoader userProfile { get; set; } = null!;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    public override void Update() => SetPlayerInfo();
+
+    public void SetPlayerInfo()
+    {
+        var player = Player.Instance;
+        if (player.Rank != playerlevel)
+            lb_playerLv.Text = $"Lv {(playerlevel = player.Rank) + 1}";
+        Player_Exp_Slider.Value = player.NextExp > 0 ? player.CurExp / player.NextExp : 0;
+        ShowName();
+        if (SocialMgr.Instance?.myProfilURL is not { } picture || picture == loadedProfileURL)
+            return;
+        loadedProfileURL = picture;
+        userProfile.SetProfileByPlayer("");
+    }
+
+    public void OnClickButton(SceneObject go)
+    {
+        if (!Hub.GetGameMain.LoadingEnd)
+            return;
+        switch (go.Name)
+        {
+            case "166_Plus_btn_coin": Hub.ShowRechargeCoin(); break;
+            case "166_Plus_btn_bucks": Hub.ShowRechargeBucks(); break;
+            case "166_Plus_btn_ticket": Hub.ShowRechargeEnergy(); break;
+            case "167_info_btn": Hub.ShowPlayerInfo(); break;
+        }
+    }
+
+    void ShowName()
+    {
+        if (GameMain.NICKNAME is var name && name != shownName)
+            lb_UserNickName.Text = shownName = name;
+    }
+}

@@ -1,0 +1,175 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+public sealed partial class SelectMapPanel
+{
+    const int CoverLayer = 5;
+    const float ModesY = -334, ModeWidth = 143, ModePitch = 153;
+
+    public static SelectMapPanel Build()
+    {
+        var root = new SceneObject("SelectMapPanel");
+        var panel = root.Add<SelectMapPanel>();
+        panel.BuildRoad(root);
+        panel.BuildCover(root);
+        var sign = panel.BuildMapSign(root);
+        panel.BuildLobby(root);
+        panel.BuildMapPage(root, sign);
+        return panel;
+    }
+
+    /// <summary>Closes over the background while menu and road change places.</summary>
+    void BuildCover(SceneObject root)
+    {
+        var cover = MainScene.Layer(root, "Cover", CoverLayer).Group("Fade").Add<Veil>();
+        cover.SetSize(Screen.Width, Screen.Height);
+        (cover.Color, cover.Alpha) = (Palette.Sea3, 0);
+        bgTweenAlpha = cover.Object.Add<TweenAlpha>();
+        (bgTweenAlpha.Duration, bgTweenAlpha.Enabled) = (0.25f, false);
+    }
+
+    /// <summary>The ribbon with the map's name is there in the menu and on the map pages.</summary>
+    SelectMapSetting_New BuildMapSign(SceneObject root)
+    {
+        var sign = root.Group("MapSign", (0, 347)).Add<SelectMapSetting_New>();
+        goMapSign = sign.Object;
+        sign.Object.Sprite("Ribbon", "ribbon/sea", default, 390, 76);
+        sign.labMapName = sign.Object.Label("labMapName", "", (0, 7), TextStyles.Title, 300);
+        sign.Object.Sprite("Chip", "chip/deep", (0, -56), 112, 28);
+        sign.labMapNumber = sign.Object.Label("labMapNumber", "", (0, -55), TextStyles.CaptionOver with { Size = 15 }, 96);
+        sign.MapChange_TP = sign.Object.Add<TweenScale>();
+        (sign.MapChange_TP.From, sign.MapChange_TP.Duration, sign.MapChange_TP.Ease) = (new(0.7f, 0.7f, 1), 0.3f, Eases.BackOut);
+        sign.MapChange_TP.Enabled = false;
+        return sign;
+    }
+
+    void BuildLobby(SceneObject root)
+    {
+        goLobby = root.Group("Lobby");
+        lobbyTweenPosition = goLobby.Add<TweenPosition>();
+        (lobbyTweenPosition.Duration, lobbyTweenPosition.Ease, lobbyTweenPosition.Enabled) = (0.3f, Eases.CubicInOut, false);
+        BuildNextStage(goLobby);
+        BuildModes(goLobby);
+        var hot = goLobby.Sprite("HotTime", "chip/amber", (0, 250), 250, 30);
+        labHotTimeRemain = hot.Object.IconText("labHotTimeRemain", "", (0, 1), TextStyles.CaptionOver with { Size = 16 }, "icon/flame", 26, 220).Label;
+        GoHotTime = hot.Object;
+        GoHotTime.SetActive(false);
+    }
+
+    /// <summary>What the road asks for next, and the way there.</summary>
+    void BuildNextStage(SceneObject lobby)
+    {
+        var card = lobby.Sprite("NextStage", "glass", (0, -140), 472, 64).Object;
+        nextStagePicture = card.Sprite("Picture", "stage_101", (-190, 0), 76, 50);
+        labNextStage = card.Label("labNextStage", "", (-140, 13), TextStyles.OnDarkSoft, 270, align: TextAlign.Left);
+        labNextGoal = card.Label("labNextGoal", "", (-140, -11), TextStyles.OnDark with { Size = 20 }, 290, align: TextAlign.Left);
+        labNextCount = card.Label("labNextCount", "", (218, 0), TextStyles.Bright, 56, align: TextAlign.Right);
+        var road = lobby.Button("7_Btn_Road", "", (0, -229), ButtonSkins.Coral, 340, 82, "icon/road").Says(static texts => texts.GetStringByKey("LobbyBtn_0"));
+        road.Pressed = OnClickLobby;
+        trGoRoad = road.Object;
+    }
+
+    void BuildModes(SceneObject lobby)
+    {
+        var free = Mode(lobby, "7_Btn_GoFishing", 0, "sky", "icon/rod").Says(static texts => texts.GetLocalString(23));
+        var freeLock = Lock(lobby, free);
+        freeFisningGrp = new() { goLock = freeLock.Lock, labLock = freeLock.Text };
+
+        var contest = Mode(lobby, "7_Btn_Contest_Open", 1, "sun", "icon/contest").Says(static texts => texts.GetLocalString(31)).Object;
+        var (yet, now, ready) = (contest.Group("Yet"), contest.Group("Now"), contest.Group("Ready"));
+        var contestLock = Lock(lobby, contest.Get<Button>()!);
+        contestGrp = new()
+        {
+            goContest_MenuOpen = contest, goContestYet = yet, goContestTime = now, goContestReady = ready,
+            labNext = Note(yet, "labNext", -34), labRemainNextTime = Note(yet, "labRemainNextTime", -48),
+            labGoContestTxt = Note(now, "labGoContestTxt", -34), labRemainTime = Note(now, "labRemainTime", -48),
+            labReady = Note(ready, "labReady", -40), goLock = contestLock.Lock, labLock = contestLock.Text,
+        };
+
+        var rival = Mode(lobby, "7_Btn_Rival", 2, "grape", "icon/duel").Says(static texts => texts.GetRival(13)).Object;
+        var (info, notYet, wait) = (rival.Group("Info"), rival.Group("NotYet"), rival.Group("Wait"));
+        var rivalLock = Lock(lobby, rival.Get<Button>()!);
+        rivalGrp = new()
+        {
+            goRivalInfo = info, goRivalNotYet = notYet, goRivalWait = wait, sprLeagueIcon = info.Icon("sprLeagueIcon", "ico_rival_g0", (50, 34), 34),
+            labMyRank = Note(info, "labMyRank", -34), labPossEnterTxt = Note(notYet, "labPossEnterTxt", -34),
+            labWaitResultTxt = Note(wait, "labWaitResultTxt", -34), labRemainTime = Note(rival, "labRemainTime", -48),
+            goLock = rivalLock.Lock, labLock = rivalLock.Text,
+        };
+
+        var attack = Mode(lobby, "7_Btn_TimeAttack", 3, "leaf", "icon/clock").Says(static texts => texts.GetLocalString(26)).Object;
+        var attackLock = Lock(lobby, attack.Get<Button>()!);
+        timeAttackGrp = new()
+        {
+            labMyRanking = Note(attack, "labMyRanking", -34), labRemainTime = Note(attack, "labRemainTime", -48),
+            goLock = attackLock.Lock, labLock = attackLock.Text,
+        };
+    }
+
+    Button Mode(SceneObject lobby, string name, int place, string color, string icon)
+    {
+        var tile = lobby.Tile(name, "", ((place - 1.5f) * ModePitch, ModesY), color, icon, ModeWidth);
+        tile.Pressed = OnClickLobby;
+        return tile;
+    }
+
+    static Label Note(SceneObject tile, string name, float y) =>
+        tile.Label(name, "", (0, y), TextStyles.CaptionOver with { Size = 13 }, ModeWidth - 18);
+
+    /// <summary>A tile of the same kind, grey and closed, over the real one.</summary>
+    static (SceneObject Lock, Label Text) Lock(SceneObject lobby, Button mode)
+    {
+        var place = mode.Object.LocalPosition;
+        var cover = lobby.Area($"Lock_{mode.Object.Name}", (place.X, place.Y), mode.Width, mode.Height);
+        cover.TakesInput = true;
+        var tile = cover.Object.Sprite("Tile", "tile/slate/disabled", default, mode.Width, mode.Height).Object;
+        var icon = tile.Icon("Icon", mode.Object.Find("Icon")!.Get<Sprite>()!.Name, (0, 17), 54);
+        icon.Alpha = 0.5f;
+        tile.Icon("Sign", "icon/lock", (54, 38), 34);
+        tile.Label("Name", "", (0, -23), ButtonSkins.Tile("slate").Label, mode.Width - 16).Says(mode.Object.GetInChildren<LocalText>()!.Source);
+        return (cover.Object, Note(tile, "labLock", -42));
+    }
+
+    void BuildMapPage(SceneObject root, SelectMapSetting_New sign)
+    {
+        goMapInfo = root.Area("MapInfo", default, Screen.Width, Screen.Height).Object;
+        mapInfoTween = goMapInfo.Add<TweenAlpha>();
+        (mapInfoTween.From, mapInfoTween.Duration, mapInfoTween.Enabled) = (0, 0.2f, false);
+        mapItem = goMapInfo.Add<SelectMapItem>();
+        mapItem.mapSetting = sign;
+        goMapInfo.RoundButton("10_arrow_L", "sign/left", (-282, 12), "sun", 60).Pressed = OnClickPrePage;
+        goMapInfo.RoundButton("10_arrow_R", "sign/right", (282, 12), "sun", 60).Pressed = OnClickNextPage;
+        sign.pips = [.. Enumerable.Range(0, 16).Select(i => goMapInfo.Sprite($"Pip_{i}", "pip", ((i - 7.5f) * 17, -90), 12, 12))];
+        BuildSpecies(sign);
+        BuildGo();
+        goMapInfo.RoundButton("5_btn_back", "sign/back", (-276, -420), "coral", 60).Pressed = OnClickLobby;
+    }
+
+    void BuildSpecies(SelectMapSetting_New sign)
+    {
+        var bar = goMapInfo.Sprite("Species", "glass", (0, -140), 472, 64).Object;
+        bar.Icon("Fish", "icon/fish", (-200, 0), 46);
+        bar.Label("Caption", "", (-168, 13), TextStyles.OnDarkSoft with { Size = 17 }, 190, align: TextAlign.Left).Says(static texts => texts.GetLobby(3));
+        sign.labCatchFishCount = bar.Label("labCatchFishCount", "", (108, 13), TextStyles.OnDark, 90, align: TextAlign.Right);
+        bar.Sprite("Well", "bar", (-30, -12), 280, 16);
+        sign.sprCatchFishGauge = bar.Sprite("sprCatchFishGauge", "liquid/leaf", (-30, -12), 276, 13);
+        sign.labCatchFishPercent = bar.Label("labCatchFishPercent", "", (-30, -11), TextStyles.CaptionOver with { Size = 12 });
+        var guide = bar.Button("Guide", "", (176, 0), ButtonSkins.Sea, 100, 44).Says(static texts => texts.GetLobby(4));
+        guide.Pressed = mapItem.OnclickMapFishInfo;
+        sign.Dot_SpotAlbum = guide.Object.RedDot("Dot_SpotAlbum", (44, 18)).Object;
+    }
+
+    void BuildGo()
+    {
+        var go = goMapInfo.Button("7_Go_btn_day", "", (0, -229), ButtonSkins.Coral, 340, 82, "icon/rod").Says(static texts => texts.GetReady_Prepare(1));
+        go.Pressed = mapItem.OnClickGo;
+        mapItem.goButtonDay = go;
+        mapItem.goOpenDay = go.Object;
+        var chip = go.Object.Sprite("Energy", "chip/deep", (142, 42), 74, 30).Object;
+        mapItem.labSpendEnergy = chip.IconText("labSpendEnergy", "", default, TextStyles.CaptionOver with { Size = 17 }, "icon/energy", 24).Label;
+        mapItem.goLockDay = goMapInfo.Sprite("Lock", "button/slate/disabled", (0, -229), 340, 82).Object;
+        mapItem.labOpenLvDay = mapItem.goLockDay.IconText("labOpenLvDay", "", (0, 3), TextStyles.ButtonDisabled, "icon/lock", 42, 300).Label;
+    }
+}

@@ -1,0 +1,46 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+/// <summary>The lobby's scene: its music, its backgrounds and its panel.</summary>
+static class SelectMapScene
+{
+    const int BackgroundLayer = 0;
+    const int FirstMap = 101, MapCount = 16, RivalMap = 200, TimeAttackMap = 201;
+
+    [Scene("SceneMapSelect_New")]
+    static void Build()
+    {
+        var control = new SceneObject("SelectMapControl").Add<SelectMapControl>();
+        control.m_audio = control.Object.Add<AudioSource>();
+        (control.m_audio.Clip, control.m_audio.Loop) = (AudioClips.Get("BGM_Lobby"), true);
+        control.uiObject = control.Object;
+        var ui = control.Object.Add<SelectMapUI>();
+        ui.selectmapPanel = SelectMapPanel.Build();
+        BuildBackground(ui.selectmapPanel);
+    }
+
+    static void BuildBackground(SelectMapPanel panel)
+    {
+        var root = MainScene.Layer(null, "Background", BackgroundLayer);
+        root.Tag = "TagMapSelect";
+        panel.goMapBG = root.Group("MapBG");
+        panel.bgCameraZoomControl = panel.goMapBG.Add<CameraFadeControl>();
+        panel.mapBG = [.. Enumerable.Range(FirstMap, MapCount).Select(Map)];
+        panel.mapBgRival = Map(RivalMap);
+        panel.mapBgTimeAttack = Map(TimeAttackMap);
+        var haze = root.Sprite("Haze", "vignette/deep", default, Screen.Width, Screen.Height);
+        haze.Object.SetActive(false);
+        panel.blurSetter = root.Add<BlurSetter>();
+        (panel.blurSetter.mBlurOptimized, panel.blurSetter.fMaxSize) = (haze, 0.6f);
+        (panel.blurSetter.Duration, panel.blurSetter.Enabled) = (0.3f, false);
+
+        SceneObject Map(int map)
+        {
+            var picture = panel.goMapBG.Sprite($"Map_{map}", $"backdrop/{map}", default, Screen.Width, Screen.Height).Object;
+            picture.SetActive(false);
+            return picture;
+        }
+    }
+}
