@@ -13,6 +13,9 @@ public sealed class Painter2D : IPainter2D, IDisposable
     /// <summary>While the player drags the window's edge, everything is stretched; only the final size is painted for.</summary>
     const int FramesUntilRepainted = 8;
 
+    /// <summary>From the line that letters stand on to the middle of the capitals, in text sizes.</summary>
+    const float CapitalMiddle = 0.345f;
+
     readonly QuadBatch batch = new();
     readonly Stack<PixelClip> clips = [];
     Sheets sheets;
@@ -33,6 +36,9 @@ public sealed class Painter2D : IPainter2D, IDisposable
 
     /// <summary>What the last frame took from the graphics card.</summary>
     public int DrawCalls => batch.DrawCalls;
+
+    /// <summary>Pixels a unit that sprites and letters are painted with.</summary>
+    float Density => paintedFor / Screen.Height;
 
     internal void Begin(in ScreenView newView)
     {
@@ -59,7 +65,8 @@ public sealed class Painter2D : IPainter2D, IDisposable
     {
         if (tint.A == 0 || width <= 0 || height <= 0 || part.Right <= part.Left || part.Top <= part.Bottom)
             return;
-        if (!IsSeen(place, width / 2 + art.Bleed, height / 2 + art.Bleed))
+        var bleed = art.BleedAt(width, height);
+        if (!IsSeen(place, width / 2 + bleed, height / 2 + bleed))
             return;
         var sprite = sprites.Find(art, width, height, Density * Detail(place), mayStretch: !isPaintingAhead);
 
@@ -151,11 +158,6 @@ public sealed class Painter2D : IPainter2D, IDisposable
         sprites.Dispose();
         sheets.Dispose();
     }
-
-    const float CapitalMiddle = 0.345f;
-
-    /// <summary>Pixels a unit that sprites and letters are painted with.</summary>
-    float Density => paintedFor / Screen.Height;
 
     void Row(ReadOnlySpan<char> line, int bucket, int layer, in Matrix3x2 matrix, Color top, Color bottom)
     {

@@ -38,7 +38,7 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
     /// <summary>The sprite for a size in virtual units, at so many pixels a unit.</summary>
     public PaintedSprite Find(SpriteArt art, float width, float height, float density, bool mayStretch)
     {
-        density = Math.Min(density, LargestPiece / (Math.Max(width, height) + 2 * art.Bleed + 2));
+        density = Math.Min(density, LargestPiece / (Math.Max(width, height) + 2 * art.BleedAt(width, height) + 2));
         var key = new Key(art, Math.Max(1, (int)(width * density + 0.5f)), Math.Max(1, (int)(height * density + 0.5f)));
         if (!sprites.TryGetValue(key, out var sprite))
         {
@@ -82,7 +82,7 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
 
     PaintedSprite Paint(Key key, float density)
     {
-        var edge = (int)MathF.Ceiling(key.Art.Bleed * density) + 1;
+        var edge = (int)MathF.Ceiling(key.Art.BleedAt(key.Width / density, key.Height / density) * density) + 1;
         var info = new SKImageInfo(key.Width + 2 * edge, key.Height + 2 * edge, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var bitmap = new SKBitmap(info);
         using (var canvas = new SKCanvas(bitmap))

@@ -9,7 +9,11 @@ public delegate void SpritePainter(SKCanvas canvas, float width, float height);
 /// One piece of interface art. It is painted once for each size it is shown at, never per frame.
 /// <paramref name="Bleed"/> is how far shadows and outlines reach beyond the piece's own rectangle.
 /// </summary>
-public sealed record SpriteArt(float Width, float Height, SpritePainter Paint, float Bleed = 0);
+public sealed record SpriteArt(float Width, float Height, SpritePainter Paint, float Bleed = 0)
+{
+    /// <summary>Art that is shown larger as a whole reaches further out too.</summary>
+    internal float BleedAt(float width, float height) => Bleed * Math.Max(1, Math.Min(width / Width, height / Height));
+}
 
 /// <summary>Interface art by name, so that a screen never knows how its art is made.</summary>
 public static class Sprites
