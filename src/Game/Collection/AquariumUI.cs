@@ -7,6 +7,7 @@ public sealed partial class AquariumUI : Component, IBackKey
 {
     public static AquariumUI? Instance => Living<AquariumUI>.One;
     public bool IsActive => false;
+    public void FinishAD(bool finished) { }
     public static void OpenAquarium(int owner) => ComingSoon.Show();
     public bool CheckBackKey() => false;
 }

@@ -7,6 +7,7 @@ public sealed partial class GotchaUI : Component, IBackKey
 {
     public static GotchaUI? Instance => Living<GotchaUI>.One;
     public bool IsActive => false;
+    public void AfterShowAd(bool finished) { }
     /// <summary>Server time minus this machine's, in milliseconds.</summary>
     public static long TimeGap { get; set; }
     /// <summary>The game clock.</summary>

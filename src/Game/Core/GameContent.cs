@@ -9,10 +9,20 @@ public static class GameContent
     public static void Register()
     {
         Packaged.RegisterAll(typeof(GameContent).Assembly);
+        AdvertWindow.Install();
+        UiInput.AnyPressed -= Click;
+        UiInput.AnyPressed += Click;
         SoundArt.Register();
         UiKit.Register();
         ModelArt.Register();
         ParticleArt.Register();
         WaterSplash.Register();
+    }
+
+    /// <summary>Every button clicks; what it does may sound besides.</summary>
+    static void Click(Widget pressed)
+    {
+        if (pressed is Button or Toggle)
+            Sound.Clicks.PlayOnce(AudioClips.Get("Click"));
     }
 }

@@ -21,6 +21,7 @@ public sealed partial class GlobalData : Component
     /// <summary>Where game tables are fetched from; empty, the packaged ones serve.</summary>
     public static string ContentServer { get; set; } = "";
     public static string SupportMailbox { get; set; } = "";
+    public static string StorePage { get; set; } = "";
 
     /// <summary>The game server in use.</summary>
     public static string Str_Server_Ip { get; set; } = "";

@@ -37,18 +37,6 @@ public sealed partial class VeskUI_Popup_Control
     public void ShowTournamentRanking() { }
 }
 
-public sealed partial class Maintenance : Component
-{
-    public void Init(Result_90 ret) { }
-    public void OpenUpdateNotice(bool isForceUpdate) { }
-}
-
-public sealed partial class AdManager
-{
-    public int adRewardValue;
-    public void SetAdStatus(int status, int adTime) { }
-}
-
 public sealed partial class PackageShopMgr
 {
     public int FreeStatus;

@@ -94,7 +94,7 @@ public sealed partial class VeskFacebook_Json
         if (reply.IsOk)
         {
             AdManager.Instance?.SetAdStatus(reply.Data.Int("adStatus"), reply.Data.Int("adTime"));
-            AdManager.Instance?.adRewardValue = reply.Data.Int("freeBucks");
+            AdManager.Instance?.ADRewardValue = reply.Data.Int("freeBucks");
         }
         return true;
     }
@@ -107,7 +107,7 @@ public sealed partial class VeskFacebook_Json
             return;
         }
         Player.bucks = reply.Data.Int("bucks");
-        Popups.ShowGetFreeBucksPopup(AdManager.Instance?.adRewardValue ?? 0);
+        Popups.ShowGetFreeBucksPopup(AdManager.Instance?.ADRewardValue ?? 0);
     }
 
     void ApplyNotices(Reply reply)

@@ -1,0 +1,71 @@
+using Ostrelle.Engine;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+/// <summary>The notice that the server rests, or that a newer game is out.</summary>
+public sealed partial class Maintenance : Component
+{
+    const int WithLink = 80, WithoutDates = 81, WithReason = 90;
+
+    public Label mTitle = null!, startDate = null!, endDate = null!, mContent = null!, labUpdate = null!;
+    public Label goCafeBtnLabel = null!, goAskBtnLabel = null!;
+    public SceneObject goNoneUpdate = null!, goUpdate = null!;
+    string mURL = "";
+    bool m_bIsForceUpdate;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static UI_SystemFont Texts => Hub.m_UI_SystemFont;
+
+    public void Init(Result_90 ret)
+    {
+        ShowLayout(isUpdate: false);
+        var notice = ret.data;
+        (mTitle.Text, mURL) = (notice.server_msg, notice.URL);
+        mContent.Text = ret.ret == WithReason ? $"{Texts.GetLogin(17)}:{notice.server_long_msg}" : notice.server_long_msg;
+        goCafeBtnLabel.Object.Parent!.SetActive(ret.ret == WithLink);
+        goAskBtnLabel.Object.Parent!.SetActive(ret.ret != WithLink);
+        goCafeBtnLabel.Text = Texts.GetPopup_Setting(16);
+        goAskBtnLabel.Text = Texts.GetPopup_Setting(15);
+        startDate.Text = ret.ret == WithoutDates ? "" : $"{Texts.GetLogin(14)}: {DeviceTimeZone.GetDate(notice.start_time)}";
+        endDate.Text = ret.ret == WithoutDates ? "" : $"{Texts.GetLogin(15)}: {DeviceTimeZone.GetDate(notice.end_time)}";
+    }
+
+    public void OpenUpdateNotice(bool isForceUpdate)
+    {
+        ShowLayout(isUpdate: true);
+        m_bIsForceUpdate = isForceUpdate;
+        var version = GlobalData.VersionText(GlobalData.Instance().ServerVersion);
+        labUpdate.Text = isForceUpdate ? PopupManager.Instance!.GetPopupMessage(24).Replace("#.#.#", version) : PopupManager.Instance!.GetPopupMessage(25);
+    }
+
+    public void OnBtn(SceneObject go)
+    {
+        switch (go.Name)
+        {
+            case "GoCafeBtn":
+                Support.ShowNoticeLinkPage(mURL);
+                break;
+            case "GoAsk":
+                GlobalData.Instance().SendMail();
+                break;
+            case "GoUpdate":
+                Support.ShowNoticeLinkPage(GlobalData.StorePage);
+                break;
+            case "XBtn_update" when !m_bIsForceUpdate:
+                Hub.facebook_json.CancelUpdate();
+                Objects.Destroy(Object);
+                break;
+            default:
+                SocialMgr.QuitApp();
+                break;
+        }
+    }
+
+    void ShowLayout(bool isUpdate)
+    {
+        Hub.blockPanel.SetActive(false);
+        goUpdate.SetActive(isUpdate);
+        goNoneUpdate.SetActive(!isUpdate);
+    }
+}
