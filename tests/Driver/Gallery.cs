@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Game;
 
 namespace Ostrelle.Driver;
 
@@ -9,8 +10,9 @@ static class Gallery
     {
         foreach (var path in Packaged.TemplatePaths.Order())
         {
-            Scenes.Clear();
-            var copy = Packaged.Copy(path);
+            Scenes.LoadAlone("MainScene");
+            stage.Run(0.1f);
+            var copy = Packaged.Copy(path, VeskUI_Control.instance.UI_Root_prefab_Popup);
             stage.Run(1);
             stage.Shoot(Path.Combine(folder, "templates", path.Replace('/', '_') + ".png"));
             Objects.DestroyNow(copy);

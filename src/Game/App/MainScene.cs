@@ -78,7 +78,8 @@ static class MainScene
         hub.UI_Root_Prefab = Layer(hub.Object, "UI_Root_Prefab", PopupLayer - 10);
         hub.UI_Root_prefab_Popup = Layer(hub.Object, "UI_Root_prefab_Popup", PopupLayer);
         hub.UI_Root_prefab_RankUp = Layer(hub.Object, "UI_Root_prefab_RankUp", PopupLayer + 5);
-        hub.popup_control.Build(Layer(hub.Object, "Popups", PopupLayer + 10));
+        hub.popup_control.Build(hub, Layer(hub.Object, "Popups", PopupLayer + 10));
+        hub.BuildEffects(Layer(hub.Object, "Effects", PopupLayer + 15));
     }
 
     static void BuildMenus(VeskUI_Control hub)

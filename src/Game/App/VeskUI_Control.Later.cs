@@ -39,6 +39,5 @@ public sealed partial class VeskUI_Control
 
     /// <summary>A bonus of the chosen reel skin: 0 power, 1 tension.</summary>
     public float GetReelPlus(int kind) => 0;
-    bool IsRewardFlying() => false;
     bool CheckBackKeyRound() => false;
 }

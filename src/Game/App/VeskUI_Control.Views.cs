@@ -79,7 +79,7 @@ public sealed partial class VeskUI_Control
 
     public void showBattleMapButton()
     {
-        if (mDailyMissionEvent.isShow || popup_control.IsQuestInfoShown || m_bBlockCheck || IsRootShown(RootResult))
+        if (mDailyMissionEvent.isShow || m_bBlockCheck || IsRootShown(RootResult))
             return;
         SetButtonView(2);
         ShowRoot(RootUpperBar, false);
@@ -160,7 +160,6 @@ public sealed partial class VeskUI_Control
     bool IsNothingOpen() => !UI_Root_prefab_Popup.Children.Any(popup => popup.ActiveSelf)
         && RechargePurchase.Instance is not { IsActive: true }
         && !Enumerable.Range(RootPrepare, RootResult - RootPrepare + 1).Any(IsRootShown)
-        && !popup_control.IsQuestInfoShown
         && !mDailyMissionEvent.isShow
         && !firend_Manager.IsFriendPointShown;
 

@@ -66,7 +66,6 @@ public sealed partial class VeskUI_Control : Component
     public override void Start()
     {
         init();
-        popup_control.SetLocalizeChange(GlobalData.AppLanguage);
         m_UI_SystemFont.ChangeLangeUIFontText();
         TutorialMgr.Instance?.ChangeLang();
         Support.cancelAlarm(-1);
@@ -100,7 +99,6 @@ public sealed partial class VeskUI_Control : Component
     public void ChangeLanuage(int language)
     {
         GlobalData.AppLanguage = language;
-        popup_control.SetLocalizeChange(language);
         m_UI_SystemFont.ChangeLangeUIFontText();
         TutorialMgr.Instance?.ChangeLang();
         RefreshSelectMap();

@@ -99,8 +99,79 @@ public sealed partial class TutorialMgr
     public void NextTutorialWithWait(float seconds) { }
 }
 
+public sealed partial class Friend_Equip : Component, IBackKey
+{
+    public bool CheckBackKey() => false;
+}
+
+public sealed partial class SellAquaFishPopup : Component, IBackKey
+{
+    public bool CheckBackKey() => false;
+}
+
+public sealed partial class TournamentPrizePopup : Component, IBackKey
+{
+    public bool CheckBackKey() => false;
+}
+
+public sealed partial class TournamentRankingPopup : Component, IBackKey
+{
+    public bool CheckBackKey() => false;
+}
+
+public sealed partial class MapFishInfo : Component, IBackKey
+{
+    public bool CheckBackKey() => false;
+}
+
+public sealed partial class MembershipPopup : Component, IBackKey
+{
+    public bool CheckBackKey() => false;
+}
+
+public sealed partial class RepairPanel : Component, IBackKey
+{
+    public bool CheckBackKey() => false;
+}
+
+public sealed partial class ItemPurchasePopup : Component, IBackKey
+{
+    public bool CheckBackKey() => false;
+}
+
+public sealed partial class EventManager : IBackKey
+{
+    public bool CheckBackKey() => false;
+}
+
+public static partial class QuestPopup
+{
+    public static bool CheckBackKey() => false;
+}
+
+public sealed partial class StateManager
+{
+    public void ChangeState(eState state) { }
+    /// <summary>Back to the state that the pause had interrupted.</summary>
+    public void ChangePrevState() { }
+}
+
+public sealed partial class FishManager : Component
+{
+    public static FishManager? Instance => Living<FishManager>.One;
+    public FishData? hookedFish;
+}
+
+public sealed partial class SoundManager
+{
+    public void StopSnd() { }
+}
+
 public sealed partial class VeskUI_Popup_Control
 {
+    /// <summary>Asks before a purchase for bucks that has been made ready.</summary>
+    public void ShowBucksSyncPopup(int kind, PopupType type) { }
+
     /// <summary>The answer to a purchase for bucks that waits in <see cref="m_ibucks_sIndex"/>.</summary>
     void OnClickBucksYesNo(bool bYes) => HideGeneralPopup();
 

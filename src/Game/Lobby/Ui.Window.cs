@@ -55,6 +55,16 @@ public static partial class Ui
         return veil;
     }
 
+    /// <summary>A glow with slowly turning rays, behind what deserves it.</summary>
+    public static SceneObject Rays(this SceneObject parent, string name, (float X, float Y) at, float size)
+    {
+        var rays = parent.Group(name, at);
+        rays.Sprite("Glow", "glow/sun", default, size * 1.1f, size * 1.1f);
+        var turning = rays.Sprite("Rays", "rays", default, size, size).Object.Add<csRotateEvent>();
+        (turning.IsFlat, turning.RotateTime) = (true, 30);
+        return rays;
+    }
+
     /// <summary>A small bounce whenever it is shown.</summary>
     public static TweenScale OpensWithBounce(this SceneObject window)
     {

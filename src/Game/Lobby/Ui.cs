@@ -99,6 +99,14 @@ public static partial class Ui
         return well.Object.IconText("Amount", text, default, TextStyles.Value with { Size = height * 0.52f }, icon, height * 0.78f, width - 20);
     }
 
+    /// <summary>How much the player has of something, in a dark pill that begins with its icon.</summary>
+    public static Label Purse(this SceneObject parent, string name, string icon, (float X, float Y) at, float width = 130)
+    {
+        var pill = parent.Sprite(name, "pill", at, width, 36);
+        pill.Object.Icon("Icon", icon, (20 - width / 2, 0), 42);
+        return pill.Object.Label("Label", "0", (4, 0), TextStyles.OnDark, width - 84);
+    }
+
     /// <summary>Something new waits here.</summary>
     public static Sprite RedDot(this SceneObject parent, string name, (float X, float Y) at) => parent.Sprite(name, "dot", at, 18, 18);
 

@@ -27,10 +27,6 @@ public sealed partial class VeskUI_Control
 
 public sealed partial class VeskUI_Popup_Control
 {
-    public string m_strRewardPopup_value = "";
-    public void Close_UpgradePopup() { }
-    public void SetRewardPopupIcon(int kind) { }
-    public void ShowRewardPopup(bool isEff) { }
     public void ShowSpotAlbum(int mapIndex) { }
     public void ChangeSpotAlbumQuest() { }
     public void ShowTournamentReward() { }

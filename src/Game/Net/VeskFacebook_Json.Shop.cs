@@ -161,9 +161,6 @@ public sealed partial class VeskFacebook_Json
             Popup(90);
         }
         else if (reply.Code == 0)
-        {
-            Popups.Close_UpgradePopup();
             Popup(32);
-        }
     }
 }

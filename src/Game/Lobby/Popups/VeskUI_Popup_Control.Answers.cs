@@ -339,7 +339,6 @@ public sealed partial class VeskUI_Popup_Control
 
     void GoSellFish()
     {
-        CheckBackKeyQuest_030();
         if (!Hub.IsInBattle)
             return;
         bGuideQuest_SellFish_Step = 2;

@@ -1,13 +1,28 @@
+using System.Collections;
+using System.Numerics;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-// Popups that are made when they are needed and end when they are closed.
+// Popups that are made when they are needed and end when they are closed. There is never a second one of a kind.
 public sealed partial class VeskUI_Popup_Control
 {
-    public SceneObject? PopupPoint;
+    const string Folder = "Assets/AB_Prefab/Popup2/";
+    const int MorePower = 1000914;
+
+    Pause_Panel? pause;
+    RankUp_Panel? rankUp;
+    GotchaPointPopup? gotchaPoint;
+    int mRankCur;
+    bool bRankUp;
+
+    /// <summary>Popups that come and go hang beside it.</summary>
+    public SceneObject PopupPoint = null!;
     public VFX_Spend? spendBucks, spendCoins;
     public bool IsCheckQuest;
+
+    /// <summary>The next level-up waits until the stage's window is done with; the round clears it.</summary>
+    public bool bRankUpBlock;
 
     /// <summary>0 plain, 1 in a fight, 2 the lure may be lost, 3 more power is offered.</summary>
     public int pause_show_state;
@@ -15,19 +30,127 @@ public sealed partial class VeskUI_Popup_Control
     /// <summary>The pause ends: back to the shore, or with the cast given up.</summary>
     public bool pause_end, pause_end_destory_lure;
 
-    public void CelebrateRank(int before, int now) { }
-    public bool IsQuestInfoShown => false;
-    public void SetLocalizeChange(int kind) { }
-    public void BaseBucksSync(int bucks) { }
+    /// <summary>Why the last fight was lost: 1 the line snapped, 2 too much tension, 4 given up.</summary>
+    public int m_iPopupState_Battle;
+
+    T Open<T>(string name, SceneObject? parent = null) where T : Component =>
+        AssetBundleMgr.LoadABPrefab(Folder, name, parent ?? Hub.UI_Root_prefab_Popup).Get<T>()!;
+
+    // ---- the paused round
+
+    public void ShowQuestInfoWindow_Pause(int state)
+    {
+        Objects.Destroy(pause.Alive()?.Object);
+        pause_end = pause_end_destory_lure = false;
+        pause = Open<Pause_Panel>("Pause");
+        SoundManager.Instance?.StopSnd();
+        if (pause_show_state == 3)
+            ShowBucksSyncPopup(MorePower, PopupType.YesNo);
+        else if (pause_show_state == 2)
+            ShowGeneralPopup(PopupType.YesNo, 69);
+        if (pause_show_state > 1)
+            pause_show_state = 0;
+    }
+
+    /// <summary>Called in every frame of the pause.</summary>
+    public void ShowQuestInfoWindow_Pause_Update()
+    {
+        pause.Alive()?.ShowMoney();
+        if (!pause_end && !pause_end_destory_lure)
+            return;
+        var isGivenUp = !pause_end;
+        pause_end = pause_end_destory_lure = false;
+        ClosePause();
+        if (isGivenUp)
+        {
+            m_iPopupState_Battle = 4;
+            Hub.facebook_json.m_iLogFailCause = 0;
+        }
+        StateManager.Instance!.ChangeState(isGivenUp ? eState.Failed : eState.Idle);
+    }
+
+    public bool CheckBackKeyPause()
+    {
+        if (pause.Alive() is null)
+            return false;
+        ClosePause();
+        StateManager.Instance?.ChangePrevState();
+        return true;
+    }
+
+    /// <summary>More power for the fish that is on the hook.</summary>
+    void StartPowerUp()
+    {
+        Player.TempPowerUpStr = (int)(FishManager.Instance?.hookedFish?.ccStr ?? 0) + 1;
+        CheckBackKeyPause();
+        Player.PowerUpDistanceKeepTime = 1;
+    }
+
+    void ClosePause()
+    {
+        Objects.Destroy(pause.Alive()?.Object);
+        pause = null;
+    }
+
+    // ---- a new level
+
+    /// <summary>Shown as soon as nothing else is open.</summary>
+    public void CelebrateRank(int before, int now) => (mRankCur, bRankUp) = (now, true);
+
+    public override void Update()
+    {
+        if (DailyAlbum.Instance?.CheckShowAlbum() == true || !bRankUp || bRankUpBlock || Hub.m_bBlockCheck || StageInfoPopup.Instance is not null)
+            return;
+        var isQuiet = Hub.IsInLobby || Hub.IsInBattle && StateManager.Instance is { CurrentState: eState.Idle };
+        if (!isQuiet || IsGeneralPopupShown || Popup_Reward.Object.ActiveInHierarchy || !Hub.IsEnableSceneTouchEvent())
+            return;
+        bRankUp = false;
+        ShowQuestRankUP();
+    }
+
+    public void ShowQuestRankUP()
+    {
+        Objects.Destroy(rankUp.Alive()?.Object);
+        rankUp = Open<RankUp_Panel>("RankUp", Hub.UI_Root_prefab_RankUp);
+        rankUp.Show(mRankCur);
+    }
+
+    public void OnClickQuestRankUp(SceneObject button)
+    {
+        rankUp!.Collect.TakesInput = false;
+        Hub.VFX_GetReward_Energy.ShowEffect(button.Position with { Z = 0 });
+        StartRoutine(Get_RankUp_Exp());
+    }
+
+    IEnumerator Get_RankUp_Exp()
+    {
+        yield return Wait.EndOfFrame;
+        Objects.Destroy(rankUp.Alive()?.Object);
+        rankUp = null;
+        Hub.facebook_json.Energy_Sync();
+        Player.rankMan.NextRankUp();
+    }
+
+    // ---- small ones
+
+    public void ShowGotchaPointPopup()
+    {
+        Objects.Destroy(gotchaPoint.Alive()?.Object);
+        gotchaPoint = Open<GotchaPointPopup>("GotchaPoint");
+    }
+
     public void OpenTimeAttackPopup() => ComingSoon.Show();
-    public void ShowSetting() => ComingSoon.Show();
-    public bool ShowExitPopup() => false;
-    public bool SetPopupKeyEvent() => false;
-    public bool CheckSettingBackKey() => false;
-    public bool CheckBackKeyQuest_030() => false;
-    public bool CheckBackKeySellFish() => false;
-    public bool CheckBackKeySellFish_SelectMap() => false;
-    public bool CheckBackKeySellFish_BattleMapAniPlay() => false;
-    public bool CheckBackKeyUpgradeFishTank() => false;
-    void StartPowerUp() { }
+
+    public void ShowSetting()
+    {
+        Objects.Destroy(Living<Setting_Phone_Panel>.One?.Object);
+        Open<Setting_Phone_Panel>("Setting_Phone_New");
+    }
+
+    /// <summary>The last thing that the back key can mean.</summary>
+    public bool ShowExitPopup()
+    {
+        ShowGeneralPopup(PopupType.YesNo, 81);
+        return true;
+    }
 }

@@ -15,9 +15,12 @@ public sealed partial class VeskUI_Popup_Control : Component
     static UI_SystemFont Texts => Hub.m_UI_SystemFont;
 
     /// <summary>Makes the popups that are always there, above those that come and go.</summary>
-    public void Build(SceneObject parent)
+    public void Build(VeskUI_Control hub, SceneObject parent)
     {
+        PopupPoint = new SceneObject("PopupPoint", hub.UI_Root_prefab_Popup);
+        PopupPoint.SetActive(false);
         mPopupManager = Object.Add<PopupManager>();
+        Popup_Reward = Popup_Reward.Build(parent, this);
         Popup_General_Panel = Class_Popup_General_Panel.Build(parent, this);
     }
 }

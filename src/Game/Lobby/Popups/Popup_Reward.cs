@@ -1,0 +1,33 @@
+using System.Globalization;
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>Shows what the player has just received.</summary>
+public sealed partial class Popup_Reward : Component
+{
+    const int Membership = 10, TwelfthKind = 12;
+
+    public Label Title { get; set; } = null!;
+    public Label ForYou { get; set; } = null!;
+    public Label InMailbox { get; set; } = null!;
+    public Label Value { get; set; } = null!;
+    public Sprite Icon { get; set; } = null!;
+    public Button Collect { get; set; } = null!;
+
+    static UI_SystemFont Texts => VeskUI_Control.instance.m_UI_SystemFont;
+
+    public void Show(int icon, string value)
+    {
+        Icon.Name = $"reward_{icon}";
+        Value.Text = icon == Membership ? string.Format(CultureInfo.InvariantCulture, Texts.GetConsumName(419), value) : value;
+        Title.Text = Texts.GetPopup_Reward(0);
+        ForYou.Text = Texts.GetPopup_Reward(1);
+        InMailbox.Text = Texts.GetSpecialDaily(5);
+        ForYou.Object.SetActive(SpecialPackageMgr.Instance is not { rewardAfterBuy: true });
+        InMailbox.Object.SetActive(icon is Membership or TwelfthKind);
+        Collect.Caption().Text = Texts.GetPopup_Reward(3);
+        Collect.TakesInput = true;
+        Object.SetActive(true);
+    }
+}

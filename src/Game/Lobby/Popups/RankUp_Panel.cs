@@ -1,0 +1,46 @@
+using System.Globalization;
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>Celebrates a new level and says what it brings.</summary>
+public sealed partial class RankUp_Panel : Component
+{
+    const int BucksForLevel = 10, EnergyForLevel = 2;
+
+    public Label Level { get; set; } = null!;
+    public Label LevelNumber { get; set; } = null!;
+    public IconText Energy { get; set; } = null!;
+    public IconText Bucks { get; set; } = null!;
+
+    /// <summary>What grew, and its headline; the first level has neither.</summary>
+    public SceneObject Better { get; set; } = null!;
+    public Label MostEnergy { get; set; } = null!;
+    public Label Strength { get; set; } = null!;
+    public Button Collect { get; set; } = null!;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    /// <param name="rank">The new level, counted from 0.</param>
+    public void Show(int rank)
+    {
+        var texts = Hub.m_UI_SystemFont;
+        var level = (rank + 1).ToString(CultureInfo.InvariantCulture);
+        LevelNumber.Text = level;
+        Level.Text = texts.GetLocalString(32).Replace("##", level);
+        Energy.Text = $"{texts.GetRoadAdd(4)} + {Player.Instance.MaxEnergy}";
+        Bucks.Text = $"{texts.GetRoadAdd(5)} +{BucksForLevel}";
+        Bucks.Object.Parent!.SetActive(rank > 0);
+        Better.SetActive(rank > 0);
+        MostEnergy.Text = $"{texts.GetStringByKey("maximum_value")} + {EnergyForLevel}";
+        Strength.Text = Growth(rank, texts);
+    }
+
+    /// <summary>Tension, limit and power take turns.</summary>
+    static string Growth(int rank, UI_SystemFont texts) => (rank % 3) switch
+    {
+        0 => string.Create(CultureInfo.InvariantCulture, $"{texts.GetBattle_Pause(4)} + {Hub.GetDistanceValue(1):D3}{Hub.m_SourceTextData.GetFt()}"),
+        1 => $"{texts.GetRoadAdd(7)} + 1",
+        _ => $"{texts.GetPlayerInfo(5)} + 1",
+    };
+}

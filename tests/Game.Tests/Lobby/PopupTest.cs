@@ -1,0 +1,106 @@
+using Ostrelle.Engine;
+using Ostrelle.Game;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+/// <summary>Who gets the answer to a message.</summary>
+public sealed class PopupTest : IDisposable
+{
+    readonly DirectoryInfo profile = Directory.CreateTempSubdirectory();
+
+    public PopupTest()
+    {
+        GameLoop.Reset();
+        Platform.UseProfile(profile.FullName);
+        GameContent.Register();
+        Scenes.LoadAlone("MainScene");
+        GameLoop.Step(3);
+        SettingData.Instance.LoadData();
+        Player.Instance.Reset();
+    }
+
+    public void Dispose()
+    {
+        GameLoop.Reset();
+        profile.Delete(true);
+    }
+
+    static VeskUI_Popup_Control Popups => VeskUI_Control.instance.popup_control;
+
+    [Theory]
+    [InlineData(81, true, true)]
+    [InlineData(81, false, false)]
+    [InlineData(31, true, true)]
+    [InlineData(85, false, true)]
+    [InlineData(27, false, false)]
+    public void Only_final_answers_end_the_game(int message, bool yes, bool ends)
+    {
+        Popups.ShowGeneralPopup(PopupType.YesNo, message);
+        Answer(yes);
+        Assert.False(Popups.IsGeneralPopupShown);
+        Assert.Equal(ends, GameLoop.IsQuitting);
+    }
+
+    [Fact]
+    public void A_message_never_answers_the_question_it_replaced()
+    {
+        var answers = new List<bool>();
+        Popups.ShowPopupWithReturn(PopupType.YesNo, "Delete everything?", answers.Add);
+        Popups.ShowGeneralPopup(PopupType.OK, 32);
+        Answer(true);
+        Assert.Empty(answers);
+    }
+
+    [Fact]
+    public void An_answer_may_ask_the_next_question()
+    {
+        var answers = new List<string>();
+        Popups.ShowPopupWithReturn(PopupType.YesNo, "One?", yes =>
+        {
+            answers.Add($"one {yes}");
+            Popups.ShowPopupWithReturn(PopupType.YesNo, "Two?", again => answers.Add($"two {again}"));
+        });
+        Answer(true);
+        Assert.True(Popups.IsGeneralPopupShown);
+        Answer(false);
+        Answer(true);
+        Assert.Equal(["one True", "two False"], answers);
+    }
+
+    [Fact]
+    public void New_totals_show_when_the_money_has_flown()
+    {
+        var player = Player.Instance;
+        (player.coins, player.bucks) = (500, 80);
+        (player.tempCoins, player.tempBucks) = (200, 80);
+        Popups.SetPopupComplete(1);
+        Popups.ShowGeneralPopup(PopupType.OK, 36);
+        Answer(true);
+        Popups.SetBuyKind(1);
+        Popups.ShowGeneralPopup(PopupType.OK, 40);
+        Answer(true);
+        Assert.Equal((500, true), (player.coins, Popups.IsGeneralPopupShown));
+        GameLoop.Step(22);
+        Assert.Equal((200, false), (player.coins, Popups.IsGeneralPopupShown));
+    }
+
+    [Theory]
+    [InlineData(900, 30, 0)]
+    [InlineData(901, 0, 30)]
+    [InlineData(409, 0, 0)]
+    [InlineData(412, 0, 0)]
+    public void Mail_of_every_kind_is_credited_and_its_message_closes(int kind, int coins, int bucks)
+    {
+        var player = Player.Instance;
+        var items = player.inventory.GetItemCountFromID(kind);
+        Popups.ShowGeneralPopup_Mail(88, PopupType.OK, kind, 30);
+        Answer(true);
+        GameLoop.Step(62);
+        Assert.Equal((coins, bucks), (player.coins, player.bucks));
+        Assert.Equal(kind < 900 ? 30 : 0, player.inventory.GetItemCountFromID(kind) - items);
+        Assert.False(Popups.IsGeneralPopupShown);
+    }
+
+    static void Answer(bool yes) => Popups.SetPopup_KeyPressEvent(yes ? "2_positive_btn" : "2_negative_btn");
+}
