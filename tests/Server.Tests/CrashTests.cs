@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Ostrelle.Protocol;
 using Xunit;
 
@@ -67,8 +68,9 @@ public sealed class CrashTests : IDisposable
                 Assert.Equal(1, Json.Read<Result_JsonBase>(client.Post(packet, body)).ret);
                 return;
             }
-            catch (HttpRequestException)
+            catch (Exception exception) when (exception is HttpRequestException or CryptographicException)
             {
+                // While the server is away, another test's server may answer at its port.
                 Thread.Sleep(20);
                 client.Ports = new Ports(ServerFile.Read(folder)!.FirstPort);
             }

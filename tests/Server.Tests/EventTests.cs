@@ -47,7 +47,8 @@ public sealed class EventTests : IDisposable
     {
         var bingo = client.Ask<Result_3023>(3023).data;
         Assert.Equal((50, 7), (bingo.event_quest_list.Count, bingo.bingo_ticket_ratio.Count));
-        Assert.All(bingo.bingo_ticket_ratio, odds => Assert.Equal(100, odds.Ticket1 + odds.Ticket2 + odds.Ticket3 + odds.Ticket4 + odds.Ticket5 + odds.Ticket6 + odds.Ticket7));
+        Assert.All(bingo.bingo_ticket_ratio, odds =>
+            Assert.Equal(100, odds.Ticket1 + odds.Ticket2 + odds.Ticket3 + odds.Ticket4 + odds.Ticket5 + odds.Ticket6 + odds.Ticket7));
 
         var (square, line) = (bingo.event_quest_list[0], bingo.event_quest_list[4]);
         Assert.Equal(NotYet, client.Code(3025, new Json_3025 { QuestID = square.QuestID }));

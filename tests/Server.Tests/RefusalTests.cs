@@ -78,7 +78,10 @@ public sealed class RefusalTests : IDisposable
         client.Land(fish: 1);
         foreach (var report in new Json_6023[]
         {
-            new() { fishid = 2, fishwe = 1.2f }, new() { fishid = 1, fishwe = 80 }, new() { fishid = 1, fishwe = float.MaxValue }, new() { fishid = 1, fishwe = 0.8f, fishGrade = 99 },
+            new() { fishid = 2, fishwe = 1.2f },
+            new() { fishid = 1, fishwe = 80 },
+            new() { fishid = 1, fishwe = float.MaxValue },
+            new() { fishid = 1, fishwe = 0.8f, fishGrade = 99 },
         })
             Assert.NotEqual(1, client.Code(6023, report));
 
@@ -115,8 +118,12 @@ public sealed class RefusalTests : IDisposable
     public void Bodies_that_no_client_writes_are_refused_in_one_line_each()
     {
         var good = client.Sign(new Json_4000());
-        var strange = new Cipher(Cipher.NewKey()).Encrypt("{}"u8);
-        byte[][] bodies = [[], good[..^5], good[..^24], strange, [.. "not base64!"u8], new byte[5_000_000], new Cipher(server.Key).Encrypt("[1,2"u8), new Cipher(server.Key).Encrypt("null"u8)];
+        var (own, strange) = (new Cipher(server.Key), new Cipher(Cipher.NewKey()));
+        byte[][] bodies =
+        [
+            [], good[..^5], good[..^24], [.. "not base64!"u8], new byte[5_000_000],
+            strange.Encrypt("{}"u8), own.Encrypt("[1,2"u8), own.Encrypt("null"u8),
+        ];
         foreach (var body in bodies)
         {
             server.Log.Clear();

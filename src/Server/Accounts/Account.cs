@@ -108,7 +108,7 @@ public sealed class Account
         var gear = FindGear(kind, id);
         if (gear != null)
         {
-            gear.Count = checked(gear.Count + copies);
+            gear.Count += copies;
             return gear;
         }
         gear = new Gear { Row = NextRow(), Kind = kind, Id = id, Durability = durability, Count = kind == GearKind.Lure ? copies : copies - 1 };

@@ -17,7 +17,11 @@ public sealed class ChampionshipPackets(GameClock clock) : IPackets, ICatchUp, I
         packets.Ask(7302, ShowHall);
         packets.Ask(7303, account => new Result_7303
         {
-            data = { times = clock.Week, updateDay = clock.Today.ToString(CultureInfo.InvariantCulture), list = [.. LastRanking(account).Rows.Take(RowsOfTop).Select(Describe)] },
+            data =
+            {
+                times = clock.Week, updateDay = clock.Today.ToString(CultureInfo.InvariantCulture),
+                list = [.. LastRanking(account).Rows.Take(RowsOfTop).Select(Describe)],
+            },
         });
     }
 
@@ -55,7 +59,14 @@ public sealed class ChampionshipPackets(GameClock clock) : IPackets, ICatchUp, I
     {
         const int EverSince = 0;
         var ranking = Ranking(account, EverSince, clock.Week, account.Championship.AllPoints);
-        return new() { data = { list = [.. ranking.Rows.Take(RowsInHall).Select(Describe)], myRank = ranking.PlaceOf(account), myPoint = account.Championship.AllPoints } };
+        return new()
+        {
+            data =
+            {
+                list = [.. ranking.Rows.Take(RowsInHall).Select(Describe)],
+                myRank = ranking.PlaceOf(account), myPoint = account.Championship.AllPoints,
+            },
+        };
     }
 
     Ranking LastRanking(Account account) => Ranking(account, clock.Week - 1, 1, account.Championship.LastPoints);
@@ -69,6 +80,6 @@ public sealed class ChampionshipPackets(GameClock clock) : IPackets, ICatchUp, I
     static ChampsRankData Describe(Standing row, int place) => new()
     {
         uIndex = row.Index, ranking = place + 1, nickName = row.Name, country = row.Country, userLv = row.Level, userid = row.Index,
-        score = row.Score, profileURL = row.Avatar.ToString(CultureInfo.InvariantCulture),
+        score = row.Score, profileURL = row.Picture,
     };
 }

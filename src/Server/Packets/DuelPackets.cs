@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
@@ -32,7 +31,8 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
         var opponent = Rule.Find(SimulatedPlayer.Find(opponentIndex), $"there is no player {opponentIndex}");
         Rule.Require(isWithFriend ? account.Friends.IsFriend(opponentIndex) : IsRival(account, opponentIndex), "this is no opponent for the player");
         var today = account.League.Duels;
-        Rule.Require(!today.Exists(duel => duel.Opponent == opponentIndex && duel.IsWithFriend == isWithFriend && duel.Count >= 0), "they have fought today", FoughtAlready);
+        var hasFoughtHim = today.Exists(duel => duel.Opponent == opponentIndex && duel.IsWithFriend == isWithFriend && duel.Count >= 0);
+        Rule.Require(!hasFoughtHim, "they have fought today", FoughtAlready);
         Energy.Spend(account, EnergyForDuel, NoEnergy);
 
         // A run that was broken off is lost, and a new one takes its place.
@@ -60,7 +60,7 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
     static BattleUserInfo Describe(Standing player, int count = 0, int time = 0) => new()
     {
         uIndex = player.Index, nickName = player.Name, country = player.Country, userLv = player.Level, userid = player.Index, score = player.Score,
-        bestRound = -1, fCount = count, bTime = time, profileURL = player.Avatar.ToString(CultureInfo.InvariantCulture),
+        bestRound = -1, fCount = count, bTime = time, profileURL = player.Picture,
     };
 
     /// <summary>The landed fish, spread over the time that they took.</summary>
@@ -88,7 +88,8 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
     Result_7408 Finish(Account account, Json_7408 request)
     {
         var duel = Running(account, request.battleIndex);
-        Rule.Require(request.fishCount >= 0 && request.fishCount <= Math.Min(Duels.Rounds, duel.Landed + ReportsOnTheirWay) && request.battleTime >= 0, "so many fish were not landed");
+        var most = Math.Min(Duels.Rounds, duel.Landed + ReportsOnTheirWay);
+        Rule.Require(request.fishCount >= 0 && request.fishCount <= most && request.battleTime >= 0, "so many fish were not landed");
         (duel.Count, duel.Time, duel.Finished) = (request.fishCount, request.battleTime, clock.Now);
         var experience = 0;
         if (!duel.IsWithFriend)

@@ -93,7 +93,8 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
     {
         data =
         {
-            startTime = clock.ThisWeek, endTime = clock.NextWeek, resetTime = clock.NextDay, maxDayDice = DiceADay, dayGetDice = EarnedToday(account.Events),
+            startTime = clock.ThisWeek, endTime = clock.NextWeek, resetTime = clock.NextDay,
+            maxDayDice = DiceADay, dayGetDice = EarnedToday(account.Events),
             myStep = account.Events.Square, finishCount = account.Events.Laps, myDice = account.Events.Dice,
             event_body_img = pictures.Url("board"), step_reward_list = Table.board, finish_reward_list = Table.boardPrizes,
         },
@@ -125,7 +126,8 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
     {
         data =
         {
-            startTime = clock.ThisWeek, endTime = clock.NextWeek, resetTime = clock.NextDay, maxDayRoulette = DiceADay, dayGetCount = EarnedToday(account.Events),
+            startTime = clock.ThisWeek, endTime = clock.NextWeek, resetTime = clock.NextDay,
+            maxDayRoulette = DiceADay, dayGetCount = EarnedToday(account.Events),
             finishCount = account.Events.SpinsDone, myCount = account.Events.Spins,
             event_body_img = pictures.Url("wheel"), roulette_reward_list = Table.wheel, finish_reward_list = Table.wheelPrizes,
         },
@@ -170,7 +172,14 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
     static List<BingoMyTicket> Tickets(Account account)
     {
         var held = account.Events.Tickets;
-        return [new() { Ticket1 = held[0], Ticket2 = held[1], Ticket3 = held[2], Ticket4 = held[3], Ticket5 = held[4], Ticket6 = held[5], Ticket7 = held[6] }];
+        return
+        [
+            new()
+            {
+                Ticket1 = held[0], Ticket2 = held[1], Ticket3 = held[2], Ticket4 = held[3],
+                Ticket5 = held[4], Ticket6 = held[5], Ticket7 = held[6],
+            },
+        ];
     }
 
     static List<BingoEndQuest> Squares(Account account) => [.. account.Events.Squares.Select(square => new BingoEndQuest { QuestID = square })];
@@ -191,11 +200,11 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
         var square = Rule.Find(Table.bingo.Find(square => square.QuestID == request.QuestID), "there is no such square", NotYet);
         Rule.Require(!own.Squares.Contains(square.QuestID), "the square is taken", NotYet);
         if (square.QuestType == TicketSquare)
-            foreach (var (kind, count) in new[] { (square.Param1, square.Param2), (square.Param3, square.Param4), (square.Param5, square.Param6) }.Where(need => need.Item1 > 0))
-            {
-                Rule.Require(own.Tickets[kind - 1] >= count, "too few tickets", NotYet);
-                own.Tickets[kind - 1] -= count;
-            }
+        {
+            SpendTickets(own, square.Param1, square.Param2);
+            SpendTickets(own, square.Param3, square.Param4);
+            SpendTickets(own, square.Param5, square.Param6);
+        }
         else
         {
             int[] needed = [square.Param1, square.Param2, square.Param3, square.Param4, square.Param5, square.Param6, square.Param7, square.Param8];
@@ -203,6 +212,18 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
         }
         own.Squares.Add(square.QuestID);
         rewards.Send(account, MailTitle.BingoPrize, square.RewardID, square.RewardCount);
-        return new() { data = { RewardID = square.RewardID, RewardCount = square.RewardCount, my_ticket = Tickets(account), end_quest_list = Squares(account) } };
+        return new()
+        {
+            data = { RewardID = square.RewardID, RewardCount = square.RewardCount, my_ticket = Tickets(account), end_quest_list = Squares(account) },
+        };
+    }
+
+    /// <summary>A square may need fewer than three kinds.</summary>
+    static void SpendTickets(EventWeek own, int kind, int count)
+    {
+        if (kind <= 0)
+            return;
+        Rule.Require(own.Tickets[kind - 1] >= count, "too few tickets", NotYet);
+        own.Tickets[kind - 1] -= count;
     }
 }

@@ -67,7 +67,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
     Result_3002.Result_3002_Data Describe(Standing player) => new()
     {
         username = player.Name, userLv = player.Level, userIndex = player.Index, fuserid = player.Index.ToString(CultureInfo.InvariantCulture),
-        message = 1, lastPacketTime = clock.Now, profileURL = player.Avatar.ToString(CultureInfo.InvariantCulture), questID = 1001,
+        message = 1, lastPacketTime = clock.Now, profileURL = player.Picture, questID = 1001,
     };
 
     Result_3002 Search(Account account, Json_3007 request)
@@ -163,7 +163,11 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
         Take(account, gift);
         return new()
         {
-            data = { getItem = gift.Kind, getCount = account.Friends.GiftsTakenToday, bucks = account.Bucks, energy = account.Energy, ring = account.GotchaPoints },
+            data =
+            {
+                getItem = gift.Kind, getCount = account.Friends.GiftsTakenToday,
+                bucks = account.Bucks, energy = account.Energy, ring = account.GotchaPoints,
+            },
         };
     }
 

@@ -5,7 +5,8 @@ namespace Ostrelle.Server;
 /// <summary>The surprise boxes: for bucks, for points, and sometimes for nothing.</summary>
 public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock) : IPackets
 {
-    const int FriendPointBox = PriceTable.FriendPointDraw, NormalBox = 1004100, SpecialBox = 1004102, FiveSpecialBoxes = 1004103, NormalRing = 1004104, SpecialRing = 1004105;
+    const int FriendPointBox = PriceTable.FriendPointDraw;
+    const int NormalBox = 1004100, SpecialBox = 1004102, FiveSpecialBoxes = 1004103, NormalRing = 1004104, SpecialRing = 1004105;
     const int NormalBucks = 10, SpecialBucks = 30, NormalPoints = 20, SpecialPoints = 60;
     /// <summary>Who pays for five gets one more.</summary>
     const int BoxesForFive = 6;

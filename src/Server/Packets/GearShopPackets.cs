@@ -50,7 +50,11 @@ public sealed class GearShopPackets(GameTables tables, Rewards rewards, GameCloc
         var gear = rewards.GiveGear(account, row.Id, 1);
         return new()
         {
-            data = { myCoin = account.GotchaPoints, myBuyCount = bought, equipPrice = Price(row), equipIndex = gear.Row, equipCount = gear.Count, equipLv = gear.Level },
+            data =
+            {
+                myCoin = account.GotchaPoints, myBuyCount = bought, equipPrice = Price(row),
+                equipIndex = gear.Row, equipCount = gear.Count, equipLv = gear.Level,
+            },
         };
     }
 }

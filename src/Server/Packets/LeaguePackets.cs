@@ -33,13 +33,12 @@ public sealed class LeaguePackets(League league, Duels duels, GameClock clock) :
                 lastTotalRank = league.LastGroup(account).PlaceOf(account), lastScore = account.LastLeague.Points,
                 battleUseEnergy = DuelPackets.EnergyForDuel, battle_round = account.DuelRounds,
                 my_att_user_list = [.. fought.Select(duel => Describe(duel.Opponent, duel.Index, duel))],
-                other_att_user_list =
-                [
-                    .. group.Rows.Where(row => HasAnswered(row, fought)).Select(row => Describe(row.Index, row.Index, fought.Find(duel => duel.Opponent == row.Index))),
-                ],
+                other_att_user_list = [.. group.Rows.Where(row => HasAnswered(row, fought)).Select(row => Describe(row.Index, row.Index, Against(row)))],
                 battle_time_list = [Window(SendWindow), Window(AnswerWindow)],
             },
         };
+
+        Duel? Against(Standing row) => fought.Find(duel => duel.Opponent == row.Index);
     }
 
     bool HasAnswered(Standing row, List<Duel> fought) =>
@@ -57,7 +56,7 @@ public sealed class LeaguePackets(League league, Duels duels, GameClock clock) :
     static RivalRankData Describe(Standing row, int place) => new()
     {
         ranking = place + 1, uIndex = row.Index, nickName = row.Name, country = row.Country, userLv = row.Level, userid = row.Index,
-        score = row.Score, profileURL = row.Avatar.ToString(CultureInfo.InvariantCulture), battleIndex = -1,
+        score = row.Score, profileURL = row.Picture, battleIndex = -1,
     };
 
     Result_7403 ShowLastResult(Account account)

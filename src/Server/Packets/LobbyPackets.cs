@@ -3,7 +3,8 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>What the game asks to know where the player stands: energy, maps, lessons, stamps, red dots.</summary>
-public sealed class LobbyPackets(GameTables tables, Road road, Rewards rewards, TimeAttackPackets timeAttack, League league, Pictures pictures, GameClock clock) : IPackets
+public sealed class LobbyPackets(
+    GameTables tables, Road road, Rewards rewards, TimeAttackPackets timeAttack, League league, Pictures pictures, GameClock clock) : IPackets
 {
     /// <summary>Tells the client that there are no new stamps; the stamps themselves come along.</summary>
     const int NothingNew = 2;
@@ -95,7 +96,8 @@ public sealed class LobbyPackets(GameTables tables, Road road, Rewards rewards, 
         if (account.Membership.IsOn(clock.Now))
         {
             rewards.Send(account, MailTitle.ClubDelivery, Rewards.Bucks, MemberBucks);
-            rewards.Send(account, MailTitle.ClubDelivery, Rewards.Energy, account.Membership.Days == LongMembership ? LongMemberEnergy : ShortMemberEnergy);
+            var energy = account.Membership.Days == LongMembership ? LongMemberEnergy : ShortMemberEnergy;
+            rewards.Send(account, MailTitle.ClubDelivery, Rewards.Energy, energy);
         }
         return new() { data = { newMail = 1, conCount = stamps.Stamps } };
     }
@@ -111,7 +113,10 @@ public sealed class LobbyPackets(GameTables tables, Road road, Rewards rewards, 
     {
         data =
         {
-            map_list = [.. Road.Maps.Select(map => new Result_5017.Result_5017_Inner_Inner { mapIndex = map, opened = road.IsMapOpen(account, map) ? 1 : 0 })],
+            map_list = [.. Road.Maps.Select(map => new Result_5017.Result_5017_Inner_Inner
+            {
+                mapIndex = map, opened = road.IsMapOpen(account, map) ? 1 : 0,
+            })],
         },
     };
 }

@@ -18,8 +18,8 @@ public sealed class PackagePackets(GameTables tables, Rewards rewards, Pictures 
     /// <summary>The first gear pack that the player can still buy.</summary>
     Result_8003 Offer(Account account)
     {
-        var offer = pictures.AreThere ? tables.Packages.FirstOrDefault(package => package.pType == GearPack && Bought(account, package) < package.maxCount) : null;
-        return offer == null
+        var offer = tables.Packages.FirstOrDefault(package => package.pType == GearPack && Bought(account, package) < package.maxCount);
+        return offer == null || !pictures.AreThere
             ? new() { ret = NoOffer }
             : new() { data = { pIndex = offer.pIndex, price = offer.price, URL = pictures.Url($"offer_{offer.pIndex}"), pList = offer.items } };
     }
@@ -34,9 +34,13 @@ public sealed class PackagePackets(GameTables tables, Rewards rewards, Pictures 
                 resetTime = clock.NextWeek,
                 package_list = [.. packages.Select(package => new PackageListData
                 {
-                    pIndex = package.pIndex, pType = package.pType, price = package.price, maxCount = package.maxCount, pURL = pictures.Url($"package_{package.pIndex}"),
+                    pIndex = package.pIndex, pType = package.pType, price = package.price, maxCount = package.maxCount,
+                    pURL = pictures.Url($"package_{package.pIndex}"),
                 })],
-                pItemList = [.. packages.SelectMany(package => package.items, (package, item) => new PackageItemData { pIndex = package.pIndex, pID = item.pID, pCount = item.pCount })],
+                pItemList = [.. packages.SelectMany(package => package.items, (package, item) => new PackageItemData
+                {
+                    pIndex = package.pIndex, pID = item.pID, pCount = item.pCount,
+                })],
                 buyList = [.. packages.Select(package => new BuyListData { pIndex = package.pIndex, buyCount = Bought(account, package) })],
             },
         };

@@ -69,7 +69,8 @@ public sealed class ProfilePackets(AccountStore store, NewAccounts newAccounts, 
 
     static Result_Code ChoosePicture(Account account, Json_2082 request)
     {
-        Rule.Require(int.TryParse(request.profileNum, NumberStyles.None, CultureInfo.InvariantCulture, out var avatar) && avatar < Avatars, "there is no such picture");
+        var isNumber = int.TryParse(request.profileNum, NumberStyles.None, CultureInfo.InvariantCulture, out var avatar);
+        Rule.Require(isNumber && avatar < Avatars, "there is no such picture");
         account.Avatar = avatar;
         return new();
     }

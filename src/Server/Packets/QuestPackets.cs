@@ -7,7 +7,9 @@ public sealed class QuestPackets(GameTables tables, Road road) : IPackets
 {
     /// <summary>The client takes a refused claim with this code without a message.</summary>
     const int NotReached = 6;
-    const int Coins = 0, BucksOrExperience = 1, GotchaPoints = 2, Energy = 3;
+    const int PaysCoins = 0, PaysBucks = 1, PaysPoints = 2, PaysEnergy = 3;
+    /// <summary>In place of bucks.</summary>
+    const int MissionPaysExperience = 1;
     /// <summary>A count may arrive before the report of the catch that it counts.</summary>
     const int ReportsOnTheirWay = 1;
 
@@ -35,7 +37,7 @@ public sealed class QuestPackets(GameTables tables, Road road) : IPackets
             {
                 SC = account.Coins, bucks = account.Bucks, token = account.GotchaPoints, fPoint = account.FriendPoints,
                 myLv = account.Level, uExp = account.Experience, nextExp = Levels.Needed(account.Level), totalExp = account.TotalExperience,
-                myEnergy = account.Energy, myEnergyTime = Server.Energy.NextPoint(account), questInfo = quest,
+                myEnergy = account.Energy, myEnergyTime = Energy.NextPoint(account), questInfo = quest,
             },
         };
     }
@@ -92,7 +94,7 @@ public sealed class QuestPackets(GameTables tables, Road road) : IPackets
         {
             Rule.Require(!card.Claimed[kind] && card.Counts[kind] >= mission.Goal, "the mission is not done, or paid already", NotReached);
             card.Claimed[kind] = true;
-            if (mission.RewardKind == BucksOrExperience)
+            if (mission.RewardKind == MissionPaysExperience)
                 Levels.AddExperience(account, mission.RewardAmount);
             else
                 Pay(account, mission.RewardKind, mission.RewardAmount);
@@ -100,7 +102,10 @@ public sealed class QuestPackets(GameTables tables, Road road) : IPackets
         else if (mission.Id != MissionRow.ClaimsId)
             card.Counts[kind] = Math.Min(card.Counts[kind] + 1, mission.Goal);
         card.Counts[MissionRow.ClaimsId - MissionRow.FirstId] = card.Claimed.SkipLast(1).Count(claimed => claimed);
-        return new() { questID = mission.Id, rewardID = mission.RewardKind, rewardCount = mission.RewardAmount, goalCount = mission.Goal, questCount = card.Counts[kind] };
+        return new()
+        {
+            questID = mission.Id, rewardID = mission.RewardKind, rewardCount = mission.RewardAmount, goalCount = mission.Goal, questCount = card.Counts[kind],
+        };
     }
 
     static Result_6012 Missions(Account account)
@@ -166,10 +171,10 @@ public sealed class QuestPackets(GameTables tables, Road road) : IPackets
     {
         switch (kind)
         {
-            case Coins: account.Coins += amount; break;
-            case BucksOrExperience: account.Bucks += amount; break;
-            case GotchaPoints: account.GotchaPoints += amount; break;
-            case Energy: account.Energy += amount; break;
+            case PaysCoins: account.Coins += amount; break;
+            case PaysBucks: account.Bucks += amount; break;
+            case PaysPoints: account.GotchaPoints += amount; break;
+            case PaysEnergy: account.Energy += amount; break;
         }
     }
 }

@@ -31,7 +31,10 @@ public sealed class ShopPackets(GameTables tables, Rewards rewards) : IPackets
 
     Result_4008 Prices(Account account) => new()
     {
-        storeData = [.. tables.Prices.Rows.Select(row => new Result_4008.Result_4008_Data { shopindex = row.ShopIndex, price = row.Price, rangeIndex = row.Order })],
+        storeData = [.. tables.Prices.Rows.Select(row => new Result_4008.Result_4008_Data
+        {
+            shopindex = row.ShopIndex, price = row.Price, rangeIndex = row.Order,
+        })],
     };
 
     Result_5006 BuyPack(Account account, Json_5006 request)

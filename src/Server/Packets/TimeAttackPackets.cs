@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
@@ -19,7 +18,8 @@ public sealed class TimeAttackPackets(FishList fishList, Rewards rewards, GameCl
 
     static readonly PrizeBand[] Prizes =
     [
-        new(1, 1, Rewards.Bucks, 30), new(2, 3, Rewards.Bucks, 20), new(4, 10, Rewards.Bucks, 10), new(11, 30, Rewards.Coins, 1000), new(31, 9999, Rewards.Coins, 500),
+        new(1, 1, Rewards.Bucks, 30), new(2, 3, Rewards.Bucks, 20), new(4, 10, Rewards.Bucks, 10),
+        new(11, 30, Rewards.Coins, 1000), new(31, 9999, Rewards.Coins, 500),
     ];
 
     public void Register(PacketTable packets)
@@ -68,7 +68,7 @@ public sealed class TimeAttackPackets(FishList fishList, Rewards rewards, GameCl
                 rank_list = [.. ranking.Rows.Select((row, i) => new TimeAttackRankData
                 {
                     ranking = i + 1, uIndex = row.Index, nickName = row.Name, country = row.Country, userLv = row.Level, userid = row.Index,
-                    profileURL = row.Avatar.ToString(CultureInfo.InvariantCulture), round = row.Score, time = row.Time,
+                    profileURL = row.Picture, round = row.Score, time = row.Time,
                 })],
                 reward_list = [.. Prizes.Select(prize => new TimeAttackRewardData
                 {
@@ -108,7 +108,8 @@ public sealed class TimeAttackPackets(FishList fishList, Rewards rewards, GameCl
     {
         var day = account.TimeAttack;
         Rule.Require(day.Run != 0 && request.challengeIDX == day.Run, "this run is not in progress");
-        Rule.Require(request.fishCount >= 0 && request.fishCount <= Math.Min(Rounds, day.Landed + ReportsOnTheirWay) && request.battleTime >= 0, "so many fish were not landed");
+        var most = Math.Min(Rounds, day.Landed + ReportsOnTheirWay);
+        Rule.Require(request.fishCount >= 0 && request.fishCount <= most && request.battleTime >= 0, "so many fish were not landed");
         day.Run = 0;
         if (request.fishCount > day.BestCount || request.fishCount == day.BestCount && request.battleTime < day.BestTime)
             (day.BestCount, day.BestTime) = (request.fishCount, request.battleTime);

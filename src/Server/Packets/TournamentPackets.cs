@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
@@ -94,7 +93,7 @@ public sealed class TournamentPackets(Tournaments tournaments, FishingPackets fi
                 myRank = ranking.PlaceOf(account), myScore = ranking.Rows.FirstOrDefault(row => row.Index == account.Index)?.Score / 1000f ?? 0,
                 list = [.. ranking.Rows.Select(row => new Result_7104.TournamentRankData
                 {
-                    userName = row.Name, userLv = row.Level, score = row.Score / 1000f, country = row.Country, profileURL = row.Avatar.ToString(CultureInfo.InvariantCulture),
+                    userName = row.Name, userLv = row.Level, score = row.Score / 1000f, country = row.Country, profileURL = row.Picture,
                 })],
             },
         };
@@ -106,11 +105,19 @@ public sealed class TournamentPackets(Tournaments tournaments, FishingPackets fi
         var entry = request.type == Finished ? account.LastContest : account.Contest;
         var slot = request.type == Finished ? tournaments.Last : tournaments.Now;
         var tournament = slot.FirstOrDefault(tournament => tournament.Index == entry.Tournament);
-        return tournament == null ? new() : new() { data = { myRank = tournaments.RankingOf(account, tournament).PlaceOf(account), myScore = entry.Score } };
+        return tournament == null
+            ? new()
+            : new() { data = { myRank = tournaments.RankingOf(account, tournament).PlaceOf(account), myScore = entry.Score } };
     }
 
     static Result_7103 ShowPrizes() => new()
     {
-        data = { list = [.. Tournaments.Prizes.Select(prize => new Result_7103.TournamentPrizeData { rRank = prize.LastPlace, rewardId = prize.Reward, rReward = prize.Amount })] },
+        data =
+        {
+            list = [.. Tournaments.Prizes.Select(prize => new Result_7103.TournamentPrizeData
+            {
+                rRank = prize.LastPlace, rewardId = prize.Reward, rReward = prize.Amount,
+            })],
+        },
     };
 }

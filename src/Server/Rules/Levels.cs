@@ -9,7 +9,7 @@ public static class Levels
 
     public static void AddExperience(Account account, int experience)
     {
-        account.TotalExperience = checked(account.TotalExperience + experience);
+        account.TotalExperience += experience;
         account.Experience += experience;
         while (account.Experience >= Needed(account.Level))
         {

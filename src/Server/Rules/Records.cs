@@ -3,12 +3,6 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
 
-public enum BoardKind
-{
-    Friends = 1,
-    Rivals = 2,
-}
-
 /// <summary>The boards on which a catch is compared with those of others.</summary>
 public sealed class Records(GameTables tables)
 {

@@ -14,21 +14,18 @@ public sealed class Rewards(GameTables tables, GameClock clock)
     /// <summary>Hands it out at once. Gear comes back, since the player's screen needs its row.</summary>
     public Gear? Give(Account account, int reward, int amount)
     {
-        checked
+        switch (reward)
         {
-            switch (reward)
-            {
-                case Coins: account.Coins += amount; return null;
-                case Bucks: account.Bucks += amount; return null;
-                case Energy: account.Energy += amount; return null;
-                case FriendPoints: account.FriendPoints += amount; return null;
-                case GotchaPoints: account.GotchaPoints += amount; return null;
-            }
-            if (!ItemIds.Exists(reward))
-                return GiveGear(account, reward, amount);
-            account.Items[reward - ItemIds.First] += amount;
-            return null;
+            case Coins: account.Coins += amount; return null;
+            case Bucks: account.Bucks += amount; return null;
+            case Energy: account.Energy += amount; return null;
+            case FriendPoints: account.FriendPoints += amount; return null;
+            case GotchaPoints: account.GotchaPoints += amount; return null;
         }
+        if (!ItemIds.Exists(reward))
+            return GiveGear(account, reward, amount);
+        account.Items[reward - ItemIds.First] += amount;
+        return null;
     }
 
     public Gear GiveGear(Account account, int id, int copies)

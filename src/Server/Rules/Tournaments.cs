@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Ostrelle.Server;
 
 /// <summary>Four tournaments at a time, four times a day: one for each part of the road.</summary>
@@ -19,7 +17,8 @@ public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, G
 
     public static readonly PrizeBand[] Prizes =
     [
-        new(1, 1, Rewards.Bucks, 50), new(2, 3, Rewards.Bucks, 30), new(4, 10, Rewards.Bucks, 15), new(11, 30, Rewards.Bucks, 10), new(31, 9999, Rewards.Bucks, 5),
+        new(1, 1, Rewards.Bucks, 50), new(2, 3, Rewards.Bucks, 30), new(4, 10, Rewards.Bucks, 15),
+        new(11, 30, Rewards.Bucks, 10), new(31, 9999, Rewards.Bucks, 5),
     ];
 
     /// <summary>The tournaments that run now, or begin next.</summary>
@@ -43,14 +42,17 @@ public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, G
     public Tournament Own(Account account)
     {
         var stage = road.LastCleared(account);
-        return Now.FirstOrDefault(tournament => tournament.Index == account.Contest.Tournament) ?? Now[Array.FindIndex(Parts, part => stage <= part.LastStage)];
+        return Now.FirstOrDefault(tournament => tournament.Index == account.Contest.Tournament)
+            ?? Now[Array.FindIndex(Parts, part => stage <= part.LastStage)];
     }
 
     public Ranking RankingOf(Account account, Tournament tournament)
     {
         var entry = new[] { account.Contest, account.LastContest }.FirstOrDefault(entry => entry.Tournament == tournament.Index && entry.Score > 0);
         var progress = tournament.Index / Parts.Length == Slot ? Progress : 1;
-        var others = SimulatedPlayer.All.Select(player => Standing.Of(player, InThousandths(tournament.ScoreOf(player, progress)))).Where(row => row.Score > 0);
+        var others = SimulatedPlayer.All
+            .Select(player => Standing.Of(player, InThousandths(tournament.ScoreOf(player, progress))))
+            .Where(row => row.Score > 0);
         return new(entry == null ? others : others.Append(Standing.Of(account, InThousandths(entry.Score))));
     }
 
@@ -83,8 +85,11 @@ public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, G
         var map = part.Maps[draw.Next(part.Maps.Length)];
         var fish = draw.GetItems(tables.Fish.Values.Where(fish => !fish.IsRare && fish.LivesOn(map)).ToArray(), 1)[0];
         var time = slot % StartHours.Length;
-        return new Tournament(slot * Parts.Length + i, map, fish, 1 + (slot + i) % 4, StartHours[time] * 10000, int.Parse(EndOf(time).ToString("hhmmss", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture));
+        return new Tournament(slot * Parts.Length + i, map, fish, 1 + (slot + i) % 4, InDigits(TimeSpan.FromHours(StartHours[time])), InDigits(EndOf(time)));
     })];
+
+    /// <summary>As HHMMSS.</summary>
+    static int InDigits(TimeSpan time) => time.Hours * 10000 + time.Minutes * 100 + time.Seconds;
 
     static int InThousandths(float score) => (int)MathF.Round(score * 1000);
 }

@@ -20,6 +20,7 @@ public sealed class AccountStore : IDisposable
     {
         database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         database.Open();
+        // Copying the log back into the file waits for the disk, so it happens rarely.
         Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA wal_autocheckpoint = 10000; PRAGMA foreign_keys = ON;");
         Run("""
             CREATE TABLE IF NOT EXISTS accounts(

@@ -65,7 +65,8 @@ public sealed class GameTables
         });
         var lures = ReadRows("ItemData/Lure", (id, row) => new GearRow(GearKind.Lure, id)
         {
-            Index = row[0].GetInt32(), Rank = row[1].GetInt32(), Coins = row[3].GetInt32(), Bucks = row[4].GetInt32(), ExperienceBonus = row[12].GetSingle(),
+            Index = row[0].GetInt32(), Rank = row[1].GetInt32(), Coins = row[3].GetInt32(), Bucks = row[4].GetInt32(),
+            ExperienceBonus = row[12].GetSingle(),
         });
         var reels = ReadRows("ItemData/Reel", (id, row) => new GearRow(GearKind.Reel, id)
         {

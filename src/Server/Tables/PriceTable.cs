@@ -1,8 +1,5 @@
 namespace Ostrelle.Server;
 
-/// <summary>One line of the price table: bonus, price and place in the shop.</summary>
-public sealed record PriceRow(int ShopIndex, int Price, int Order);
-
 /// <summary>Everything that the shops sell for bucks, by shop index. What is missing here would be free on the player's screen.</summary>
 public sealed class PriceTable
 {

@@ -13,7 +13,9 @@ public sealed class ContentFiles(GameTables tables, Pictures pictures)
     public async Task Answer(HttpContext http)
     {
         var path = http.Request.Path.Value ?? "";
-        var (type, content) = Tables.TryGetValue(path, out var table) ? ("text/plain; charset=utf-8", tables.ItemTable(table)) : ("image/png", pictures.Find(path));
+        var (type, content) = Tables.TryGetValue(path, out var table)
+            ? ("text/plain; charset=utf-8", tables.ItemTable(table))
+            : ("image/png", pictures.Find(path));
         if (content == null)
         {
             http.Response.StatusCode = StatusCodes.Status404NotFound;

@@ -5,7 +5,10 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
 
-/// <summary>The way in: encrypted requests by POST, tables and pictures by GET. A refused request is still a good answer: the client repeats what fails.</summary>
+/// <summary>
+/// The way in: encrypted requests by POST, tables and pictures by GET.
+/// Also a refusal goes out as a good answer, since the client repeats what fails.
+/// </summary>
 sealed class GameEndpoint(Cipher cipher, Dispatcher dispatcher, ContentFiles content, Action<string> log)
 {
     /// <summary>The longest honest request, a purchase with its receipt, has a few thousand bytes.</summary>

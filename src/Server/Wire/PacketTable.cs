@@ -27,12 +27,3 @@ public sealed class PacketTable
 
     public void Change(int number, Func<Account, Result_JsonBase> answer) => Change<ShortHeader>(number, (account, _) => answer(account));
 }
-
-public enum PacketKind
-{
-    Open,
-    Ask,
-    Change,
-}
-
-public sealed record Packet(Type Request, PacketKind Kind, Func<Account?, ShortHeader, Result_JsonBase> Answer);
