@@ -12,7 +12,8 @@ static class FightPicture
         var (file, map, fish, rod) = (words.Next("a file"), (int)words.Number("map"), words.Next("a fish"), words.Next("a rod"));
         var options = words.HasMore ? words.Rest() : "";
         var calm = options.Contains("calm");
-        var window = stage.Window;
+        _ = stage.Window;
+        Scenes.Clear();
         WorldView.Choose(light: options.Contains("light"));
         for (var building = Places.Build(map); building.MoveNext();)
             Thread.Sleep(1);

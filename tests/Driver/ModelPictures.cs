@@ -26,7 +26,7 @@ static class ModelPictures
         var families = Models.Names
             .Order(StringComparer.Ordinal)
             .GroupBy(name => name.Split('_') is [var family, _] ? char.IsDigit(family[0]) ? "LURE" : family : "REST")
-            .Where(family => only is null || family.Key == only);
+            .Where(family => only is null ? family.Key != "LANDED" : family.Key == only);
         Directory.CreateDirectory(folder);
         foreach (var family in families)
         {

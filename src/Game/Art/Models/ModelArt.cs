@@ -21,13 +21,24 @@ public static class ModelArt
     public static void Register()
     {
         foreach (var id in FishShapes.Ids)
+        {
             Models.Register($"FS_{id:000}", () => FishModel.Build(FishShapes.Of(id), SkinSize));
+            Models.Register($"LANDED_{id:000}", () => FishModel.Build(Gaping(FishShapes.Of(id)), SkinSize));
+        }
         Register<RodShape>("Rods", RodModel.Build);
         Register<SpoolShape>("Lines", SpoolModel.Build);
         Register<LureShape>("Lures", LureModel.Build);
         foreach (var (name, build) in Single)
             Models.Register(name, build);
     }
+
+    /// <summary>A fish that hangs on the line, its mouth wide open around the hook and wet under the lamp.</summary>
+    static FishShape Gaping(FishShape shape) => shape with
+    {
+        Gape = MathF.Max(shape.Gape, 0.16f * shape.Depth + 0.012f),
+        Deep = MathF.Max(shape.Deep, 0.085f),
+        Gloss = 1.35f,
+    };
 
     static void Register<T>(string section, Func<T, Model> build)
     {

@@ -17,8 +17,8 @@ static class HandModel
         }
     }
 
-    static readonly Color Glove = Color.Hex("E07A1E");
-    static readonly Color GloveTip = Color.Hex("F4A83E");
+    static readonly Color Glove = Color.Hex("CC661C");
+    static readonly Color GloveTip = Color.Hex("E2943A");
     static readonly Color Cuff = Color.Hex("1E6E86");
     static readonly Color Sleeve = Color.Hex("23406E");
     static readonly Color SleeveStripe = Color.Hex("F4F0E4");
