@@ -1,0 +1,40 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>One of the five places on the water that a cast can hit; two of them carry a bonus.</summary>
+public sealed partial class VFX_CastingSpot : Component
+{
+    public SceneObject _Arrow_Sprite = null!, _SpotCircle_grp = null!;
+
+    /// <summary>Its look under the pointer.</summary>
+    public SceneObject _ArrowOn_Sprite = null!, _SpotCircleOn_grp = null!;
+    public Sprite _LabelFrame_Sprite = null!;
+
+    /// <summary>The grade that bites more often, 0 to 6.</summary>
+    public int BonusKind { get; private set; }
+    public bool IsBonus { get; set; }
+
+    public override void Created()
+    {
+        SetSpotPos(false);
+        _LabelFrame_Sprite.Object.SetActive(false);
+    }
+
+    public void SetSpotPos(bool flag)
+    {
+        _Arrow_Sprite.SetActive(!flag);
+        _SpotCircle_grp.SetActive(!flag);
+        _ArrowOn_Sprite.SetActive(flag);
+        _SpotCircleOn_grp.SetActive(flag);
+    }
+
+    public void BonusOnOff() => _LabelFrame_Sprite.Object.SetActive(IsBonus);
+    public void SetActive(bool flag) => Object.SetActive(flag);
+
+    public void SetInfo(int kind)
+    {
+        BonusKind = kind;
+        _LabelFrame_Sprite.Name = $"cs_icon{kind}";
+    }
+}
