@@ -44,7 +44,7 @@ static class Steps
         {
             "scene" => () => Scenes.IsLoaded(name),
             "shown" => () => Find(name) is not null,
-            "state" => () => GameValue.Compare(GameValue.Read("StateManager.CurrentState"), "=", name),
+            "state" => () => GameValue.Compare(GameValue.Read("StateManager.gameState"), "=", name),
             "value" => Comparison(name, words.Next("a comparison"), words.Next("a value")),
             _ => throw new StepFailed($"'until {kind}' is not understood"),
         };

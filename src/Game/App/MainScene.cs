@@ -48,6 +48,7 @@ static class MainScene
         Manager<ReddotManager>();
         Manager<EventManager>();
         Manager<StageInfoPopup>();
+        Manager<SoundManager>();
         hub.mReelData = BuildReels(hub.Object);
         BuildRoots(hub);
         BuildMenus(hub);
@@ -74,6 +75,7 @@ static class MainScene
         var screens = Layer(hub.Object, "Screens", ScreenLayer);
         for (var i = 0; i < hub.Root_grp.Length; i++)
             hub.Root_grp[i] = new SceneObject($"Root_{i}", screens);
+        hub.TensionGague_grp = Class_TensionGauge_grp.Build(hub.Root_grp[VeskUI_Control.RootHook]!, hub.Root_grp[VeskUI_Control.RootGauges]!);
         hub.PlayerInfoPoint = new SceneObject("PlayerInfoPoint", hub.Root_grp[VeskUI_Control.RootPlayerInfo]);
         hub.UI_Root_Prefab = Layer(hub.Object, "UI_Root_Prefab", PopupLayer - 10);
         hub.UI_Root_prefab_Popup = Layer(hub.Object, "UI_Root_prefab_Popup", PopupLayer);

@@ -27,17 +27,4 @@ public sealed partial class VeskUI_Control
     void OpenFishAlbum() => ComingSoon.Show();
     void TurnFishAlbum(int pages) { }
     bool CheckBackKeyFishAlbum() => false;
-
-    // the fight and its result
-    public void PauseBattle() { }
-    public void EndCheckMainQuest() { }
-    public void PrepareCatchResult() { }
-    public SceneObject[] Buff_Middle_grp = [];
-    public SceneObject mReelData = null!;
-    public void SetBuffIcon(int item, bool isFishing) { }
-    public void ShowBuffCount(int item, int count) { }
-
-    /// <summary>A bonus of the chosen reel skin: 0 power, 1 tension.</summary>
-    public float GetReelPlus(int kind) => 0;
-    bool CheckBackKeyRound() => false;
 }

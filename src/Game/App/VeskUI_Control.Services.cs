@@ -26,7 +26,7 @@ public sealed partial class VeskUI_Control
         if (!isReachable && !isNetError)
         {
             popup_control.ShowGeneralPopup(PopupType.None, 32);
-            if (IsInBattle && StateManager.Instance is { CurrentState: eState.Lure or eState.Battle })
+            if (IsInBattle && StateManager.Instance is { gameState: eState.Lure or eState.Battle })
                 PauseBattle();
         }
         isNetError = !isReachable;

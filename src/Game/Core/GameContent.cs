@@ -9,6 +9,7 @@ public static class GameContent
     public static void Register()
     {
         Packaged.RegisterAll(typeof(GameContent).Assembly);
+        MapScenes.Register();
         AdvertWindow.Install();
         UiInput.AnyPressed -= Click;
         UiInput.AnyPressed += Click;

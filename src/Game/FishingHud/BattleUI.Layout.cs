@@ -18,7 +18,7 @@ public sealed partial class BattleUI
         (screen.Touch_indicator, screen.Reel_Spin_Indicate) = (Hidden("Touch_indicator"), Hidden("Reel_Spin_Indicate"));
         screen.QuestInfoWindow = Hidden("QuestInfoWindow");
         screen.EquipmentWindow_grp = Hidden("EquipmentWindow").Add<EquipmentWindow>();
-        screen.EnergyBarInfo = Hidden("InfoEnergyBar").Add<InfoEnergyBar>();
+        screen.EnergyBarInfo = InfoEnergyBar.Build(root, (0, 440));
         screen.flickActionUI = new SceneObject("FlickAction", root).Add<FlickAction>();
         screen.flickActionUI.prf_ficksuccess = Hidden("FlickSuccess").Add<VFX_FlickSuccess>();
         screen.slider = Hidden("SetTheHook_Slider").Add<BattleSliderEvent>();

@@ -149,24 +149,6 @@ public static partial class QuestPopup
     public static bool CheckBackKey() => false;
 }
 
-public sealed partial class StateManager
-{
-    public void ChangeState(eState state) { }
-    /// <summary>Back to the state that the pause had interrupted.</summary>
-    public void ChangePrevState() { }
-}
-
-public sealed partial class FishManager : Component
-{
-    public static FishManager? Instance => Living<FishManager>.One;
-    public FishData? hookedFish;
-}
-
-public sealed partial class SoundManager
-{
-    public void StopSnd() { }
-}
-
 public sealed partial class VeskUI_Popup_Control
 {
     /// <summary>Asks before a purchase for bucks that has been made ready.</summary>

@@ -89,8 +89,6 @@ public sealed class TournamentRankData
     public List<RankData> rankList = [];
 }
 
-public sealed record CrazyRatio(int fGrade, int crazyTime, int crazyRandomTime, int crazy2Ratio, int crazy3Ratio);
-
 public sealed partial class DailyMissionEvent
 {
     public void SetSyncDataToServer(int kind, int count, int rewardState) { }
@@ -172,34 +170,4 @@ public sealed partial class ShopInvenMgr
     public void ChangeCurrentLineInfo() { }
     public void ChangeCurrentLureInfo() { }
     public void ChangeCurrentReelInfo() { }
-}
-
-public sealed partial class LureManager : Component
-{
-    public static LureManager? Instance => Living<LureManager>.One;
-    public LureData? lureData;
-    public void ChangeLure() { }
-}
-
-public sealed partial class ReelSkin : Component
-{
-    public int skinType;
-    public void SetNomalSkin() { }
-}
-
-public sealed partial class BattleUI
-{
-    public EquipmentWindow? EquipmentWindow_grp;
-}
-
-public sealed partial class EquipmentWindow : Component
-{
-    public void ChangeData() { }
-}
-
-public sealed partial class Class_BattleResult_grp : Component
-{
-    public void ShowError(string text) { }
-    public void HideRanking() { }
-    public void ShowLevel(float progress, int level) { }
 }

@@ -8,7 +8,7 @@ public sealed partial class TournamentDataMgr : Component
 {
     public IReadOnlyList<int> tTimeList = [];
     public TournamentData? CurrentTournament;
-    public TOURNAMENT_STATUS tStatus;
+    public TOURNAMENT_STATUS mStatus;
     public bool IsTournamentTime() => false;
     public string GetRemainTimeString() => "0:00:00";
     public void ClickTournamentMenu() => ComingSoon.Show();

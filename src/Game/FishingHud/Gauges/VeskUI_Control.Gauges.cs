@@ -1,9 +1,15 @@
+using Ostrelle.Engine;
+
 namespace Ostrelle.Game;
 
 // What the fight shows, and what reels add.
 public sealed partial class VeskUI_Control
 {
     public Class_TensionGauge_grp TensionGague_grp = null!;
+
+    /// <summary>The marks of items 408, 409 and 410 in the middle of the screen.</summary>
+    public SceneObject[] Buff_Middle_grp = [];
+    public SceneObject mReelData = null!;
 
     public void ShowBattleBase() => ShowSelectMap();
     public void ShowBattleCast() => ShowRoot(RootUpperBar, false);
@@ -33,6 +39,26 @@ public sealed partial class VeskUI_Control
     public void SetTensionFishGrade(int lv) { }
     public void ShowOnGaugeFish(int kind, string name, int fishID) { }
     public void ShowOffGaugeFish() { }
+
+    public void SetBuffIcon(int item, bool isFishing) { }
+    public void ShowBuffCount(int item, int count) { }
+
+    /// <summary>A bonus of the chosen reel skin: 0 power, 1 tension, 2 fever points, 3 seconds of power mode, 4 reeling, 5 experience.</summary>
+    public float GetReelPlus(int kind) => mReelData.Children.ElementAtOrDefault(SettingData.Instance.reelSkinType)?.Get<ReelData>() is not { } reel ? 0
+        : kind switch
+        {
+            0 => reel.powerPlus,
+            1 => reel.tensionPlus,
+            2 => reel.flickActionPlus,
+            3 => reel.flickTimePlus,
+            4 => reel.reelPerfPlus,
+            5 => reel.expGetPlus,
+            _ => 0,
+        };
+
+    /// <summary>The window was minimised: a running fight rests.</summary>
+    public void PauseBattle() { }
+    bool CheckBackKeyRound() => false;
 
     public bool IsDecreaseDur() => IsNormalBattle;
     public bool IsCheckBattleEquip() => IsNormalBattle;

@@ -25,6 +25,7 @@ public sealed partial class VeskUI_Control
     /// <summary>Ends the result with the experience flying: 0 sold, 1 let go, 2 to the aquarium.</summary>
     public void ShowResultGetExp(int kind) => bResultEnd = true;
     public void EndCheckMainQuest() { }
+    public void PrepareCatchResult() { }
     public void EndResultButtonMove() { }
     public void BattleResultTournament() { }
 }

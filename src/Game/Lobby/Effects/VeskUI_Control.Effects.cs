@@ -9,9 +9,6 @@ public sealed partial class VeskUI_Control
     public VFX_Spend spend_Energy = null!;
     public VFX_ScreenFade ScreenFade = null!;
 
-    /// <summary>The catch result has been looked at.</summary>
-    public bool bResultEnd;
-
     /// <summary>While money flies, the back key rests.</summary>
     bool IsRewardFlying() => spend_Energy.IsShown || VFX_GetReward_Bucks.IsShown || VFX_GetReward_Coin.IsShown
         || VFX_GetReward_Energy.IsShown || VFX_GetReward_Exp.IsShown;

@@ -327,7 +327,7 @@ public sealed partial class VeskUI_Popup_Control
     void LookForLures()
     {
         m_iPopupState = 4;
-        if (StateManager.Instance is { CurrentState: eState.Idle })
+        if (StateManager.Instance is { gameState: eState.Idle })
             ShopInvenMgr.ShowMyInven(2);
     }
 

@@ -81,7 +81,7 @@ public sealed partial class VeskUI_Popup_Control
     /// <summary>More power for the fish that is on the hook.</summary>
     void StartPowerUp()
     {
-        Player.TempPowerUpStr = (int)(FishManager.Instance?.hookedFish?.ccStr ?? 0) + 1;
+        Player.TempPowerUpStr = (int)(FishManager.Instance?.fishData?.ccStr ?? 0) + 1;
         CheckBackKeyPause();
         Player.PowerUpDistanceKeepTime = 1;
     }
@@ -101,7 +101,7 @@ public sealed partial class VeskUI_Popup_Control
     {
         if (DailyAlbum.Instance?.CheckShowAlbum() == true || !bRankUp || bRankUpBlock || Hub.m_bBlockCheck || StageInfoPopup.Instance is not null)
             return;
-        var isQuiet = Hub.IsInLobby || Hub.IsInBattle && StateManager.Instance is { CurrentState: eState.Idle };
+        var isQuiet = Hub.IsInLobby || Hub.IsInBattle && StateManager.Instance is { gameState: eState.Idle };
         if (!isQuiet || IsGeneralPopupShown || Popup_Reward.Object.ActiveInHierarchy || !Hub.IsEnableSceneTouchEvent())
             return;
         bRankUp = false;

@@ -46,10 +46,10 @@ public sealed partial class SelectMapPanel
         var isLocked = IsLocked(ContestStage);
         contestGrp.Show(isLocked, ContestStage);
         contestGrp.goContest_MenuOpen.SetActive(!isLocked);
-        m_bContestTimer = !isLocked && Contests.tStatus != TOURNAMENT_STATUS.Ready;
+        m_bContestTimer = !isLocked && Contests.mStatus != TOURNAMENT_STATUS.Ready;
         if (isLocked)
             return;
-        var isReady = Contests.tStatus == TOURNAMENT_STATUS.Ready;
+        var isReady = Contests.mStatus == TOURNAMENT_STATUS.Ready;
         var isOn = !isReady && Contests.IsTournamentTime();
         contestGrp.goContestReady.SetActive(isReady);
         contestGrp.goContestTime.SetActive(isOn);

@@ -1,0 +1,100 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+// What the fishing round tells screens and managers that others write. Whoever lands the real member takes its line out of here.
+
+public sealed partial class TutorialMgr
+{
+    public bool StartTutorial(int lesson) => false;
+    public bool isEndTutorial(int lesson) => true;
+
+    /// <summary>May the player cast, earn fever, meet a rage, and does the fish keep its distance for a lesson?</summary>
+    public bool IsPossSwipe() => true;
+    public bool IsPossFever() => true;
+    public bool IsPossCrazy() => VeskUI_Control.instance.mainQuest_Mamanger.lastQuestID > 1005;
+    public bool isPossBlockCrazy() => true;
+    public bool IsMaskDistance() => false;
+    public void CheckDescFeeverTuto() { }
+    public void GoFever() { }
+    public void ShowTensionWarning() { }
+    public void ShowOffTensionWarning() { }
+    public void PauseTutorial() { }
+    public void ResumeTutorial() { }
+    public void QuickItemInfo(bool bPowerUp) { }
+}
+
+public static partial class QuestPopup
+{
+    /// <summary>Shows a tournament's goal, once on each trip. The round waits while it is false.</summary>
+    public static bool CheckViewQuest() => true;
+}
+
+public sealed partial class EventManager
+{
+    public GoldFishEvent mGoldFishEvent { get; } = new();
+    public BingoEvent mBingoEvent { get; } = new();
+    public void ResetFishing() { }
+}
+
+public sealed partial class GoldFishEvent
+{
+    public bool IsEventTime() => false;
+    public int GetRatio801() => 8;
+    public int GetRatio802() => 2;
+    public FishData? GetEventFishData(int fishID) => null;
+    public void CatchGoldFish(int fishID) { }
+}
+
+public sealed partial class BingoEvent
+{
+    public bool MakeBingoEventFish(int grade) => false;
+    public void CatchBingoEventFish() { }
+}
+
+public sealed partial class RivalManager
+{
+    public int GetRivalBattleFishID() => 1;
+    public int GetRivalBattleFishGrade() => 0;
+    public void CatchRivalBattleFish() { }
+}
+
+public sealed partial class TimeAttackManager
+{
+    public int GetTimeAttackFishID() => 1;
+    public int GetTimeAttackFishGrade() => 0;
+    public void CatchTimeAttackFish() { }
+}
+
+public sealed partial class RivalBattleUI
+{
+    /// <summary>The round's announcement has begun, and has ended.</summary>
+    public bool bBattleAniPlay, bRoundAniEnd;
+    public void InitRound() { }
+    public void StartRound() { }
+    public void ShowSucc() { }
+    public void EndRound() { }
+    public void ShowResult() { }
+}
+
+public sealed partial class TimeAttackBattleUI
+{
+    public bool bBattleAniPlay, bRoundAniEnd;
+    public void InitRound() { }
+    public void StartRound() { }
+    public void ShowSucc() { }
+    public void EndRound() { }
+    public void ShowResult() { }
+}
+
+public sealed partial class MemberShipMgr
+{
+    /// <summary>The member's last choice: the reel winds by itself.</summary>
+    public bool SetAutoOn;
+}
+
+public sealed partial class VeskUI_Control
+{
+    /// <summary>The tournament is over: back to the lobby.</summary>
+    public void EndTournamentPopup() => popup_control.ShowGeneralPopup(PopupType.OK, m_UI_SystemFont.GetLocalString(14));
+}
