@@ -108,14 +108,7 @@ public sealed partial class VeskUI_Control
         }
         else if (tempSoundVolume > 0)
             settings.soundVolume = settings.musicVolume = tempSoundVolume;
-        SoundManager.Instance?.SetVolume(settings.soundVolume);
-        Sound.Clicks.Volume = settings.soundVolume;
-        foreach (var music in Scenes.FindAllByType<AudioSource>().Where(source => source.Clip?.Name.Contains("BGM") == true))
-        {
-            music.Volume = settings.musicVolume;
-            if (!music.Clip!.Name.Contains("BGM_2") && !music.IsPlaying)
-                music.Play();
-        }
+        settings.ApplyVolumes();
     }
 
     public void CreatePlayerInfo()

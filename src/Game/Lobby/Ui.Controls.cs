@@ -14,6 +14,34 @@ public static partial class Ui
         return toggle;
     }
 
+    /// <summary>A few words in a well, one of them chosen.</summary>
+    public static Segments Segments(this SceneObject parent, string name, (float X, float Y) at, float width, params string[] words)
+    {
+        const float height = 42;
+        var choice = parent.Sprite(name, "inset", at, width, height).Object.Add<Segments>();
+        (choice.On, choice.Off) = (ButtonSkins.Sea.Label with { Size = 18 }, TextStyles.Soft);
+        var step = width / words.Length;
+        choice.Mark = choice.Object.Sprite("Mark", "button/sea", default, step - 6, height - 6).Object;
+        choice.Options = [.. words.Select((word, i) =>
+        {
+            var option = choice.Object.Label($"Option_{i}", word, ((i - (words.Length - 1) / 2f) * step, 0), choice.Off, step - 16);
+            (option.TakesInput, option.Height, option.Pressed) = (true, height, choice.Press);
+            return option;
+        })];
+        choice.Selected = 0;
+        return choice;
+    }
+
+    /// <summary>A white field that opens a list.</summary>
+    public static Button Picker(this SceneObject parent, string name, string text, (float X, float Y) at, float width)
+    {
+        var field = parent.Piece<Button>(name, at, width, 44);
+        field.Name = "field";
+        field.Object.Label("Label", text, (18 - width / 2, 0), TextStyles.Body, width - 64, align: TextAlign.Left);
+        field.Object.Icon("Arrow", "sign/down/paper", (width / 2 - 24, 0), 26);
+        return field;
+    }
+
     /// <summary>The thumb is a float, too.</summary>
     public static Slider Slider(this SceneObject parent, string name, (float X, float Y) at, float width, string color = "sky")
     {

@@ -39,6 +39,19 @@ public sealed partial class SettingData : Component
 
     public void SaveData() => FileIO.Instance()!.OptionSave();
 
+    /// <summary>What plays gets louder or softer at once, and music that had been silenced begins again.</summary>
+    public void ApplyVolumes()
+    {
+        SoundManager.Instance?.SetVolume(soundVolume);
+        Sound.Clicks.Volume = soundVolume;
+        foreach (var music in Scenes.FindAllByType<AudioSource>().Where(source => source.Clip?.Name.Contains("BGM") == true))
+        {
+            music.Volume = musicVolume;
+            if (!music.Clip!.Name.Contains("BGM_2") && !music.IsPlaying)
+                music.Play();
+        }
+    }
+
     public void ChangeUnit()
     {
         unitWeight = unitDistance = unitWeight == Metric ? Imperial : Metric;

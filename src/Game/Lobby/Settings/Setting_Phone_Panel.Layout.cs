@@ -1,0 +1,116 @@
+using System.Globalization;
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+public sealed partial class Setting_Phone_Panel
+{
+    const float RowWidth = 518, Controls = 242;
+
+    [Template("Assets/AB_Prefab/Popup2/Setting_Phone_New")]
+    static SceneObject Build()
+    {
+        var texts = Hub.m_UI_SystemFont;
+        var window = Ui.Window("Setting_Phone_New", 568, 768, texts.GetPopup_Setting(0));
+        var panel = window.Add<Setting_Phone_Panel>();
+        window.CloseButton("2_X_btn", panel.OnClick_Setting);
+
+        panel.Music = panel.Volume(1, "music", 276, "sky");
+        panel.Effects = panel.Volume(2, "sound", 224, "leaf");
+        window.Divider("Divider1", 194, RowWidth);
+        panel.Notices = panel.Row(texts.GetPopup_Setting(4), "bell", 160).Switch("Notices", (Controls - 45, 0));
+        panel.Gifts = panel.Row(texts.GetPopup_Setting(5), "gift", 108).Switch("Gifts", (Controls - 45, 0));
+        panel.PublicProfile = panel.Row(texts.GetPopup_Setting(18), "friends", 56).Switch("PublicProfile", (Controls - 45, 0));
+        window.Divider("Divider2", 24, RowWidth);
+        panel.Units = panel.Row(texts.GetPopup_Setting(7), "scale", -12).Segments("6_UnitBtn", (Controls - 110, 0), 220, "kg, m", "lb, ft");
+        panel.Row(texts.GetPopup_Setting(6), "globe", -66).Picker("6_LanguageBtn", texts.GetLangTxt(GlobalData.AppLanguage), (Controls - 110, 0), 220)
+            .Pressed = panel.OnClick_Setting;
+        window.Divider("Divider3", -102, RowWidth);
+
+        panel.AddButtons(texts);
+        panel.AddFooter(texts);
+        panel.LangSelectPopup = panel.Languages(texts);
+        panel.TermsPopup = panel.Terms();
+        panel.goWaitBlock = window.Veil("goWaitBlock").Object;
+        panel.goWaitBlock.SetActive(false);
+        return window;
+    }
+
+    SceneObject Row(string text, string icon, float y)
+    {
+        var row = Object.Group("Row", (0, y));
+        row.Icon("Icon", "icon/" + icon, (-238, 0), 40);
+        row.Label("Label", text, (-208, 0), TextStyles.Body with { Size = 20 }, 210, align: TextAlign.Left);
+        return row;
+    }
+
+    Slider Volume(int text, string icon, float y, string color)
+    {
+        var row = Row(Hub.m_UI_SystemFont.GetPopup_Setting(text), icon, y);
+        var slider = row.Slider("SoundControl", (66, 0), 224, color);
+        slider.Object.Add<VolumeNumber>().Label = row.Label("Percent", "", (224, 0), TextStyles.Soft, 40);
+        return slider;
+    }
+
+    /// <summary>Signing in and out is offered only where there is a service to sign in to.</summary>
+    void AddButtons(UI_SystemFont texts)
+    {
+        Button("TermBtn", texts.GetPopup_Setting(14), 0, 0, ButtonSkins.Sea, "book");
+        Button("AskBtn", texts.GetPopup_Setting(15), 1, 0, ButtonSkins.Sea, "mail");
+        var hasService = Platform.Games is not NoGamesService;
+        if (hasService && Account.login_SocialType <= Guest)
+            Button("LoginBtn", texts.GetPopup_Setting(17), 0, 1, ButtonSkins.Green, "friends");
+        else if (hasService)
+            Button("LogOutBtn", texts.GetPopup_Setting(9), 0, 1, ButtonSkins.Grey, "exit");
+        Button("9_UnRegistBtn", texts.GetPopup_Setting(19), hasService ? 1 : 0.5f, 1, ButtonSkins.Grey, "");
+
+        void Button(string name, string text, float column, int row, ButtonSkin skin, string icon) =>
+            Object.Button(name, text, (-131 + 262 * column, -154 - 80 * row), skin, 250, 62, icon.Length > 0 ? "icon/" + icon : "").Pressed = OnClick_Setting;
+    }
+
+    void AddFooter(UI_SystemFont texts)
+    {
+        var version = $"{texts.GetPopup_Setting(11)} {GlobalData.VersionText(GlobalData.ClientVersion)}";
+        var isOld = GlobalData.ClientVersion < Account.ServerVersion;
+        var text = string.Create(CultureInfo.InvariantCulture, $"{GameMain.NICKNAME}   #{Account.userIndexID}   ·   {version}");
+        Object.Label("curVer", text, (isOld ? -80 : 0, -312), TextStyles.Caption with { Size = 16 }, isOld ? 330 : 480);
+        if (!isOld)
+            return;
+        Object.Label("serverVer", $"{texts.GetPopup_Setting(12)} {GlobalData.VersionText(Account.ServerVersion)}", (-80, -336), TextStyles.Caption, 330);
+        Object.Button("UpdateBtn", texts.GetPopup_Setting(13), (176, -320), ButtonSkins.Yellow, 150, 50).Pressed = OnClick_Setting;
+    }
+
+    /// <summary>Only languages that the game really speaks.</summary>
+    SceneObject Languages(UI_SystemFont texts)
+    {
+        var slots = Enumerable.Range(0, GlobalData.langStrPath.Length)
+            .Where(slot => Array.IndexOf(GlobalData.langStrPath, GlobalData.langStrPath[slot]) == slot)
+            .Where(slot => Packaged.Text("Data/UI_SystemFont/" + GlobalData.langStrPath[slot]) is not null).ToArray();
+        var rows = (slots.Length + 1) / 2;
+        var popup = Ui.Window("LangSelectPopup", 520, 120 + 78 * rows, texts.GetPopup_Setting(6));
+        popup.SetParent(Object);
+        popup.CloseButton("LangXBtn", OnClick_Setting);
+        for (var i = 0; i < slots.Length; i++)
+        {
+            var skin = slots[i] == GlobalData.AppLanguage ? ButtonSkins.Yellow : ButtonSkins.Sea;
+            popup.Button($"3_LangBtn_{slots[i]}", texts.GetLangTxt(slots[i]), (-119 + 238 * (i % 2), 39 * rows - 64 - 78 * (i / 2)), skin, 224, 62)
+                .Pressed = OnClickLanguage;
+        }
+        popup.SetActive(false);
+        return popup;
+    }
+
+    SceneObject Terms()
+    {
+        var terms = TextTable.Load("Data/Terms/");
+        var popup = Ui.Window("TermsPopup", 560, 700, terms["TermsTitle"]);
+        popup.SetParent(Object);
+        popup.CloseButton("TermXBtn", OnClick_Setting);
+        popup.Label("Terms", terms["Terms"], (0, 110), TextStyles.Body, 490, 300);
+        popup.Label("PrivacyTitle", terms["PrivacyTitle"], (0, -74), TextStyles.Head with { Size = 22 }, 490);
+        popup.Label("Privacy", terms["Privacy"], (0, -200), TextStyles.Body, 490, 200);
+        popup.SetActive(false);
+        return popup;
+    }
+}
