@@ -24,7 +24,7 @@ static class Listener
             }
             catch (IOException exception) when (exception.InnerException is AddressInUseException && attempt < Attempts)
             {
-                if (attempt == 1)
+                if (attempt == 1 && firstPort > 0)
                     log($"A port of the game server is taken by another program, so it looks for free ones. ({exception.Message})");
                 ports = new Ports(RandomPort());
             }
