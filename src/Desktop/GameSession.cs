@@ -1,5 +1,6 @@
 using Ostrelle.Engine;
 using Ostrelle.Game;
+using Ostrelle.Game.Art;
 using Ostrelle.Server;
 
 namespace Ostrelle.Desktop;
@@ -22,7 +23,10 @@ public sealed class GameSession : IDisposable
             ExtRandom.Seed(seed);
         if (GlobalData.SERVER_URL == LocalHost)
         {
-            server = GameServer.Start(new ServerOptions(Platform.Data.Path) { FirstPort = options.FirstPort, Log = Log.Debug });
+            server = GameServer.Start(new ServerOptions(Platform.Data.Path)
+            {
+                FirstPort = options.FirstPort, Log = Log.Debug, Picture = PaintedPictures.Find,
+            });
             ServerLink.Use(server.Ports, server.Key);
         }
         GameContent.Register();

@@ -9,11 +9,8 @@ public sealed record ServerOptions(string DataFolder)
     /// <summary>The first of the eight ports; 0 takes any that are free.</summary>
     public int FirstPort { get; init; } = 33000;
 
-    /// <summary>
-    /// Paints a picture as PNG by its name: goldfish, board, wheel, bingo, bingo_special, package_N and offer_N
-    /// for the packages, notice_N. Without it, what shows such pictures stays closed.
-    /// </summary>
-    public Func<string, byte[]?>? Picture { get; init; }
+    /// <summary>Paints the pictures of events, news and packages as PNG, by name. Without it, what shows them stays closed.</summary>
+    public Func<string, Task<byte[]?>>? Picture { get; init; }
 
     public TimeProvider Time { get; init; } = TimeProvider.System;
 

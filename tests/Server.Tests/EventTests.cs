@@ -84,7 +84,7 @@ public sealed class EventTests : IDisposable
     public void A_gear_pack_is_handed_over_and_an_item_pack_mailed()
     {
         var offer = client.Ask<Result_8003>(8003).data;
-        Assert.EndsWith("/pictures/offer_1.png", offer.URL);
+        Assert.EndsWith("/pictures/offer_gear.png", offer.URL);
         var gear = new Json_8004 { pIndex = offer.pIndex, signdata = "a" };
         var bought = client.Ask<Result_8004>(8004, gear).data;
         Assert.Equal((1050, 1000, 112, client.Gear(112).rIndex, 3), (bought.bucks, bought.add_bucks, bought.rodID, bought.rodIndex, bought.rodCount));

@@ -67,7 +67,7 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
         {
             startTime = clock.ThisWeek, endTime = clock.NextWeek, F801 = GoldFishPercent, F802 = BigGoldFishPercent,
             myGoldFish = account.Events.GoldFish, getEventReward = account.Events.GoldFishClaimed,
-            event_body_img = pictures.Url("goldfish"), event_reward_list = Table.goldFish,
+            event_body_img = pictures.Url("gold_fish"), event_reward_list = Table.goldFish,
         },
     };
 
@@ -96,7 +96,7 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
             startTime = clock.ThisWeek, endTime = clock.NextWeek, resetTime = clock.NextDay,
             maxDayDice = DiceADay, dayGetDice = EarnedToday(account.Events),
             myStep = account.Events.Square, finishCount = account.Events.Laps, myDice = account.Events.Dice,
-            event_body_img = pictures.Url("board"), step_reward_list = Table.board, finish_reward_list = Table.boardPrizes,
+            event_body_img = pictures.Url("marble"), step_reward_list = Table.board, finish_reward_list = Table.boardPrizes,
         },
     };
 

@@ -8,7 +8,6 @@ public sealed class LobbyPackets(
 {
     /// <summary>Tells the client that there are no new stamps; the stamps themselves come along.</summary>
     const int NothingNew = 2;
-    const int JustClose = 0, OpenSurpriseBoxes = 9;
     const int AdvertBucks = 1;
     const int LongMembership = 30;
     const int MemberBucks = 100, LongMemberEnergy = 100, ShortMemberEnergy = 50;
@@ -38,12 +37,13 @@ public sealed class LobbyPackets(
 
     Result_2040 Notices() => new()
     {
-        data = { notice = pictures.AreThere ? [Notice(1, JustClose), Notice(2, OpenSurpriseBoxes)] : [] },
+        data = { notice = pictures.AreThere ? [Notice(1, "notice_welcome"), Notice(2, "notice_gold_fish")] : [] },
     };
 
-    Result_2040.NoticeData Notice(int number, int action) => new()
+    /// <summary>Its button only closes it.</summary>
+    Result_2040.NoticeData Notice(int number, string picture) => new()
     {
-        nIndex = number, bodyURL = pictures.Url($"notice_{number}"), action = action, stTime = clock.ThisWeek, endTime = clock.NextWeek,
+        nIndex = number, bodyURL = pictures.Url(picture), stTime = clock.ThisWeek, endTime = clock.NextWeek,
     };
 
     Result_2070 Status(Account account)

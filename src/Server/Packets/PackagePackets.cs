@@ -21,7 +21,7 @@ public sealed class PackagePackets(GameTables tables, Rewards rewards, Pictures 
         var offer = tables.Packages.FirstOrDefault(package => package.pType == GearPack && Bought(account, package) < package.maxCount);
         return offer == null || !pictures.AreThere
             ? new() { ret = NoOffer }
-            : new() { data = { pIndex = offer.pIndex, price = offer.price, URL = pictures.Url($"offer_{offer.pIndex}"), pList = offer.items } };
+            : new() { data = { pIndex = offer.pIndex, price = offer.price, URL = pictures.Url("offer_gear"), pList = offer.items } };
     }
 
     Result_8008 List(Account account, Json_8008 request)
@@ -35,7 +35,7 @@ public sealed class PackagePackets(GameTables tables, Rewards rewards, Pictures 
                 package_list = [.. packages.Select(package => new PackageListData
                 {
                     pIndex = package.pIndex, pType = package.pType, price = package.price, maxCount = package.maxCount,
-                    pURL = pictures.Url($"package_{package.pIndex}"),
+                    pURL = pictures.Url(package.picture),
                 })],
                 pItemList = [.. packages.SelectMany(package => package.items, (package, item) => new PackageItemData
                 {

@@ -6,5 +6,6 @@ namespace Ostrelle.Server;
 public sealed class PackageRow
 {
     public int pIndex, pType, price, maxCount;
+    public string picture = "";
     public List<ContentList> items = [];
 }

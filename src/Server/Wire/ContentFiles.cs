@@ -15,7 +15,7 @@ public sealed class ContentFiles(GameTables tables, Pictures pictures)
         var path = http.Request.Path.Value ?? "";
         var (type, content) = Tables.TryGetValue(path, out var table)
             ? ("text/plain; charset=utf-8", tables.ItemTable(table))
-            : ("image/png", pictures.Find(path));
+            : ("image/png", await pictures.Find(path));
         if (content == null)
         {
             http.Response.StatusCode = StatusCodes.Status404NotFound;

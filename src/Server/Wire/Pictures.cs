@@ -4,7 +4,7 @@ namespace Ostrelle.Server;
 /// The pictures that replies name by address. The server can't paint; the program that started it does.
 /// Without a painter the features that need pictures stay closed.
 /// </summary>
-public sealed class Pictures(Func<string, byte[]?>? painter)
+public sealed class Pictures(Func<string, Task<byte[]?>>? painter)
 {
     const string Folder = "/pictures/", Extension = ".png";
 
@@ -15,8 +15,8 @@ public sealed class Pictures(Func<string, byte[]?>? painter)
 
     public string Url(string name) => AreThere ? Address + Folder + name + Extension : "";
 
-    public byte[]? Find(string path) =>
-        path.StartsWith(Folder, StringComparison.Ordinal) && path.EndsWith(Extension, StringComparison.Ordinal)
-            ? painter?.Invoke(path[Folder.Length..^Extension.Length])
+    public async Task<byte[]?> Find(string path) =>
+        painter != null && path.StartsWith(Folder, StringComparison.Ordinal) && path.EndsWith(Extension, StringComparison.Ordinal)
+            ? await painter(path[Folder.Length..^Extension.Length])
             : null;
 }

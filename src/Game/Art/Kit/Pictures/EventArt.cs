@@ -9,7 +9,7 @@ public static class EventArt
     public const float Size = 560;
 
     /// <summary>The prizes of the wheel, clockwise from the top; each fills 36 degrees.</summary>
-    public static readonly string[] WheelPrizes = ["coin", "energy", "clover", "bucks", "gotcha", "coin", "scent", "exp", "line_guard", "gold_ticket"];
+    public static readonly string[] WheelPrizes = ["coin", "energy", "clover", "bucks", "gotcha", "coin", "scent", "ticket", "line_guard", "gold_ticket"];
 
     static readonly Color[] Sectors = [Palette.Coral, Palette.Sun, Palette.Leaf, Palette.Sky, Palette.Grape];
 
