@@ -15,6 +15,7 @@ static class Bench
         Frame.Draw(window);
         Say("tick with its draw calls", $"{MedianMilliseconds(() => DrawTick(window)):0.00} ms median");
         Say("resident memory", $"{Process.GetCurrentProcess().WorkingSet64 >> 20} MB");
+        ModelBench.Run();
         ServerBench.Run();
     }
 

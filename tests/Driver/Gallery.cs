@@ -3,7 +3,7 @@ using Ostrelle.Game;
 
 namespace Ostrelle.Driver;
 
-/// <summary>A picture of every template and scene, alone.</summary>
+/// <summary>A picture of every template and scene, alone, and all models on sheets.</summary>
 static class Gallery
 {
     public static void Write(Stage stage, string folder)
@@ -23,6 +23,7 @@ static class Gallery
             stage.Run(1);
             stage.Shoot(Path.Combine(folder, "scenes", name + ".png"));
         }
+        ModelPictures.Sheets(Path.Combine(folder, "models"), null);
         TextPage.Write(stage.Window, Path.Combine(folder, "texts.png"));
     }
 }

@@ -30,16 +30,17 @@ public static class Models
         return placeholder;
     }
 
-    /// <summary>For loading screens: builds models and paints their skins, a little in each step.</summary>
+    /// <summary>For loading screens: builds models and paints their skins on other threads, while the routine goes on.</summary>
     public static IEnumerator Prepare(IEnumerable<string> names)
     {
         foreach (var name in names)
         {
-            var model = Get(name);
-            yield return null;
+            if (Known.TryGetValue(name, out var known))
+                for (var building = Task.Run(() => known.Value); !building.IsCompleted;)
+                    yield return null;
             if (!Raylib.IsWindowReady())
                 continue;
-            foreach (var material in model.Parts.Select(part => part.Material).Distinct())
+            foreach (var material in Get(name).Parts.Select(part => part.Material).Distinct())
                 foreach (var step in Skins.Prepare(material))
                     yield return step;
         }

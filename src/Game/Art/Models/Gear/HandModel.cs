@@ -69,17 +69,25 @@ static class HandModel
 
     static float Distance(Vector3 at)
     {
-        var fingers = Fingers.Min(finger => finger.Min(bone => bone.Distance(at)));
-        var palm = Palm.Select(bone => bone.Distance(at)).Aggregate((a, b) => Join(a, b, 0.03f));
-        var thumb = Thumb.Select(bone => bone.Distance(at)).Aggregate((a, b) => Join(a, b, 0.012f));
-        return Join(Join(palm, thumb, 0.022f), fingers, 0.010f);
+        var fingers = float.MaxValue;
+        foreach (var finger in Fingers)
+            fingers = Math.Min(fingers, Joined(finger, at, 0));
+        return Join(Join(Joined(Palm, at, 0.03f), Joined(Thumb, at, 0.012f), 0.022f), fingers, 0.010f);
+    }
+
+    static float Joined(Bone[] bones, Vector3 at, float soft)
+    {
+        var nearest = bones[0].Distance(at);
+        for (var bone = 1; bone < bones.Length; bone++)
+            nearest = Join(nearest, bones[bone].Distance(at), soft);
+        return nearest;
     }
 
     /// <summary>The nearer of two, melting into each other where both are near.</summary>
     static float Join(float a, float b, float soft)
     {
-        var share = Math.Max(soft - MathF.Abs(a - b), 0) / soft;
-        return Math.Min(a, b) - share * share * soft / 4;
+        var near = Math.Max(soft - MathF.Abs(a - b), 0);
+        return near == 0 ? Math.Min(a, b) : Math.Min(a, b) - near * near / soft / 4;
     }
 
     static void Arm(MeshData mesh)
