@@ -11,6 +11,7 @@ sealed unsafe class RenderTarget
 
     public RenderTarget(int width, int height, int samples = 0, uint format = Gl.Rgba8)
     {
+        var screen = new GlScreen();
         Width = width;
         Height = height;
         this.samples = samples;
@@ -33,7 +34,7 @@ sealed unsafe class RenderTarget
             Gl.BindFramebuffer(Gl.Framebuffer, resolved);
         }
         Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.ColorAttachment, Gl.Texture2D, Texture, 0);
-        Gl.BindFramebuffer(Gl.Framebuffer, 0);
+        screen.Bind();
     }
 
     public int Width { get; }

@@ -47,7 +47,6 @@ static class MainScene
         Manager<NoticeMgr>();
         Manager<ReddotManager>();
         Manager<EventManager>();
-        Manager<StageInfoPopup>();
         Manager<SoundManager>();
         hub.mReelData = BuildReels(hub.Object);
         BuildRoots(hub);
@@ -80,6 +79,9 @@ static class MainScene
         hub.UI_Root_Prefab = Layer(hub.Object, "UI_Root_Prefab", PopupLayer - 10);
         hub.UI_Root_prefab_Popup = Layer(hub.Object, "UI_Root_prefab_Popup", PopupLayer);
         hub.UI_Root_prefab_RankUp = Layer(hub.Object, "UI_Root_prefab_RankUp", PopupLayer + 5);
+        var quests = Layer(hub.Object, "QuestPopups", PopupLayer - 5);
+        StageInfoPopup.Build(quests);
+        QuestPopup.Build(quests);
         hub.popup_control.Build(hub, Layer(hub.Object, "Popups", PopupLayer + 10));
         hub.BuildEffects(Layer(hub.Object, "Effects", PopupLayer + 15));
     }

@@ -24,12 +24,6 @@ public sealed partial class TutorialMgr
     public void QuickItemInfo(bool bPowerUp) { }
 }
 
-public static partial class QuestPopup
-{
-    /// <summary>Shows a tournament's goal, once on each trip. The round waits while it is false.</summary>
-    public static bool CheckViewQuest() => true;
-}
-
 public sealed partial class EventManager
 {
     public GoldFishEvent mGoldFishEvent { get; } = new();

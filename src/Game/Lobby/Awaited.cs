@@ -144,11 +144,6 @@ public sealed partial class EventManager : IBackKey
     public bool CheckBackKey() => false;
 }
 
-public static partial class QuestPopup
-{
-    public static bool CheckBackKey() => false;
-}
-
 public sealed partial class VeskUI_Popup_Control
 {
     /// <summary>Asks before a purchase for bucks that has been made ready.</summary>

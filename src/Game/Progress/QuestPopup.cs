@@ -1,7 +1,118 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Game;
 
-/// <summary>Announces a quest when its map opens.</summary>
-public static partial class QuestPopup
+/// <summary>Tells the goal of a contest, once each time the water is reached.</summary>
+public sealed class QuestPopup : Component
 {
-    public static void ResetShowQuest() { }
+    const int MostOfAFish = 1, MostHere = 2, BiggestOfAFish = 3, BiggestHere = 4;
+    const int ContestMission = 4;
+
+    static bool m_bIsShowQuest;
+
+    public SceneObject root { get; set; } = null!;
+    public Sprite sprIcon { get; set; } = null!;
+    public Label labTournamentTitle { get; set; } = null!;
+    public Label labTargetFishName { get; set; } = null!;
+    public ModelView fishPoint { get; set; } = null!;
+    public Sprite sprMap { get; set; } = null!;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    public static void Build(SceneObject parent)
+    {
+        var popup = parent.Group("QuestPopup").Add<QuestPopup>();
+        var window = popup.root = Ui.Window("Goal", 520, 500, color: "sun");
+        window.SetParent(popup.Object);
+        window.SetActive(false);
+        popup.labTournamentTitle = window.Title();
+        window.Sprite("Water", "showcase/sea", (0, 50), 470, 230);
+        popup.sprMap = window.Sprite("sprMap", "stage_101", (0, 62), 300, 160);
+        popup.fishPoint = window.Group("fishPoint", (0, 66)).Add<ModelView>();
+        popup.fishPoint.SetSize(330, 160);
+        popup.fishPoint.IsAlive = true;
+        popup.labTargetFishName = window.Label("labTarget", "", (0, -42), TextStyles.BodyOver with { Size = 24 }, 420);
+        popup.sprIcon = window.Icon("sprIcon", "contest_ico_contm", (-196, 128), 62);
+        window.Button("OK", "", (0, -172), ButtonSkins.Green, 240, 72).Says(static texts => texts.GetSpecialDaily(6)).Pressed = popup.OnClickOK;
+    }
+
+    public static void ResetShowQuest() => m_bIsShowQuest = false;
+
+    /// <summary>Asked by the round before every cast.</summary>
+    public static bool CheckViewQuest()
+    {
+        if (!m_bIsShowQuest && Hub.m_bIsTournament)
+        {
+            Living<QuestPopup>.One?.ShowTournament();
+            Hub.mDailyMissionEvent.CheckDailyMission(ContestMission);
+        }
+        return m_bIsShowQuest = true;
+    }
+
+    public static bool CheckBackKey()
+    {
+        if (Living<QuestPopup>.One is not { root.ActiveSelf: true } popup)
+            return false;
+        popup.Close();
+        return true;
+    }
+
+    public void ShowTournament()
+    {
+        if (Hub.mTournamentDataMgr.CurrentTournament is not { } contest)
+            return;
+        var texts = Hub.m_UI_SystemFont;
+        var isFish = contest.tType is MostOfAFish or BiggestOfAFish;
+        sprIcon.Name = contest.tType is BiggestOfAFish or BiggestHere ? "contest_ico_contb" : "contest_ico_contm";
+        labTournamentTitle.Text = contest.tType switch
+        {
+            MostOfAFish => texts.GetLang_Tournament(5),
+            MostHere => texts.GetLocalString(15),
+            BiggestOfAFish => texts.GetLang_Tournament(6),
+            BiggestHere => texts.GetLocalString(16),
+            _ => "",
+        };
+        fishPoint.Object.SetActive(isFish);
+        sprMap.Object.SetActive(!isFish);
+        sprMap.Name = $"stage_{contest.tMap}";
+        labTargetFishName.Text = isFish ? texts.getFishName(contest.tFish) : Hub.m_SourceTextData.Get_MapNameOrg(contest.tMap);
+        if (isFish)
+            ShowFish(contest);
+        root.SetActive(true);
+    }
+
+    void OnClickOK(SceneObject go) => Close();
+
+    void ShowFish(TournamentData contest)
+    {
+        var fish = GlobalData.Instance().GetFishLoadPathFromID(contest.tFish);
+        fishPoint.Model = fish?.prefabPath ?? "";
+        fishPoint.Rotation = fish?.fishAlbumRotation ?? default;
+    }
+
+    void Close()
+    {
+        root.SetActive(false);
+        if (!Hub.IsInBattle)
+            return;
+        if (!Hub.NoUIBattle && BattleUI.Instance is { } fight)
+        {
+            fight.EquipmentWindow_grp.Object.SetActive(true);
+            fight.EquipmentWindow_grp.ChangeData();
+        }
+        GiveEntryEnergy();
+    }
+
+    /// <summary>Entering a contest gives energy; here it is told.</summary>
+    static void GiveEntryEnergy()
+    {
+        if (!Hub.m_bIsTournament || Hub.m_iGetEnergyTournament <= 0)
+            return;
+        Hub.popup_control.SetRewardPopupIcon(7);
+        Hub.popup_control.SetRewardPopup_Value($"{Hub.m_iGetEnergyTournament}");
+        Hub.popup_control.ShowRewardPopup(true);
+        Hub.m_iGetEnergyTournament = 0;
+    }
 }
