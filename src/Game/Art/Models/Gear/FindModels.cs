@@ -33,7 +33,9 @@ static class FindModels
             mesh.Tube(MeshTools.Curve([at, at + new Vector3(0.10f, -0.04f, -0.10f), at + new Vector3(0.13f, -0.30f - 0.05f * weed, -0.15f), at + new Vector3(0.09f, -0.52f - 0.06f * weed, -0.13f)], 5),
                 v => 0.022f * (1.05f - v), 6, MeshTools.Rise(Color.Hex("2E6E2E"), Color.Hex("7EC84A"), -0.2f, 0.5f));
         }
-        return new(mesh, new Material { Gloss = 0.7f });
+        var turned = new MeshData();
+        turned.Append(mesh, Matrix4x4.CreateRotationY(0.75f));
+        return new(turned, new Material { Gloss = 0.7f });
     }
 
     static Color CanColour(float around, float up)
