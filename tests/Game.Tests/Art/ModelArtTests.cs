@@ -28,7 +28,8 @@ public class ModelArtTests
         Assert.All(names, name =>
         {
             Assert.True(Models.Has(name), $"{name} is missing");
-            var model = Models.Get(name);
+            var model = Models.Get("prefabs/any/" + name);
+            Assert.Same(Models.Get(name), model);
             var size = model.Bounds.Size;
             Assert.True(size is { X: > 0.1f and < 5, Y: > 0.02f and < 5 }, $"{name} measures {size}");
             foreach (var vertex in model.Parts.SelectMany(part => part.Mesh.Vertices))
