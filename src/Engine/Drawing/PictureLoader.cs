@@ -17,6 +17,12 @@ public static unsafe class PictureLoader
             : new(GlTexture.Make(picture.Width, picture.Height, Gl.Rgba8, Gl.Rgba, Gl.UnsignedByte, (void*)picture.GetPixels(), mips: false), picture.Width, picture.Height);
     }
 
+    public static bool IsPicture(byte[] file)
+    {
+        using var picture = Decode(file);
+        return picture is not null;
+    }
+
     public static void Free(Texture texture) => Gl.Free(Gl.DeleteTextures, texture.Id);
 
     internal static SKBitmap? Decode(byte[] file)

@@ -45,7 +45,7 @@ static class MainScene
         Manager<ShopInvenMgr>();
         Manager<DailyAlbum>();
         Manager<NoticeMgr>();
-        Manager<ReddotManager>();
+        hub.reddots = Manager<ReddotManager>();
         Manager<EventManager>();
         Manager<SoundManager>();
         hub.mReelData = BuildReels(hub.Object);

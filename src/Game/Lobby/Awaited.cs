@@ -30,6 +30,8 @@ public sealed partial class AquariumUI
 
 public sealed partial class GotchaUI
 {
+    /// <summary>Shows which draws are free now.</summary>
+    public void SetFreeBtn() { }
     public void AfterReallyPopup(bool bYes) { }
 }
 

@@ -38,22 +38,8 @@ public sealed partial class PackageShopMgr
     public int FreeStatus;
 }
 
-public sealed partial class NoticeMgr
-{
-    public void clearList() { }
-    public void setNotice(List<Result_2040.NoticeData> list) { }
-}
-
-public sealed partial class ReddotManager
-{
-    public void Init() { }
-}
-
 public sealed partial class FriendEvent
 {
-    public void SetInbox() { }
-    public void SetInbox_Mail_List(int count) { }
-    public void SetMessageCount(int mail, int invites, int messages) { }
     public void SetInviteCount(int count) { }
     public void SetFriendship_Point(int fPoint) { }
     public void SetAlbumQuestDot(bool on) { }

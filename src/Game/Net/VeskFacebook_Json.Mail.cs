@@ -22,6 +22,7 @@ public sealed partial class VeskFacebook_Json
 
     public void GetInboxMail(long index, int mRewardType, int mRewardItemAmount) => Send(new(4025, new Json_4011 { mailIndex = index })
     {
+        Waits = true,
         Apply = reply => ApplyMailReward(reply, mRewardType, mRewardItemAmount),
     });
 
@@ -70,10 +71,12 @@ public sealed partial class VeskFacebook_Json
         Player.SetEnergyAlarm();
     }
 
-    static void GiftRefused(Reply reply)
+    /// <summary>The list comes anew, and with it the buttons that were pressed.</summary>
+    void GiftRefused(Reply reply)
     {
         if (reply.Code is 0 or -2)
             Popup(reply.Code == 0 ? 32 : 80);
+        Friend_MyGift_List();
     }
 
     void ApplyMail(Reply reply)

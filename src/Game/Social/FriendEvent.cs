@@ -6,9 +6,16 @@ namespace Ostrelle.Game;
 public sealed partial class FriendEvent : Component
 {
     public bool IsFriendPointShown => false;
-    public void OnClick_BTN_Panel(SceneObject go) => ComingSoon.Show();
+
+    public void OnClick_BTN_Panel(SceneObject go)
+    {
+        if (go.Name == "197_inbox_btn")
+            ShowInBox_Panel(true);
+        else
+            ComingSoon.Show();
+    }
+
     public void ShowFriendPoints() { }
     public bool CheckBackKeyFriendshipPoints_Popup() => false;
-    public bool CheckBackKeyInBox() => false;
     public bool CheckBackKeyFriendPanel() => false;
 }

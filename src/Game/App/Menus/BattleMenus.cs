@@ -11,7 +11,8 @@ static class BattleMenus
     {
         var bottom = hub.Root_Menu_Bottom_Battle = LobbyMenus.Hidden(menus, "Menu_Bottom_Battle");
         bottom.SideIcon("164_Back_home_btn", "home", (-SideX, -430), static texts => texts.GetBattle_Pause(6), hub.OnClickBTN);
-        bottom.SideIcon("160_Inven_btn", "box", (SideX, -430), static texts => texts.GetLobby(0), hub.OnClickBTN);
+        var gear = bottom.SideIcon("160_Inven_btn", "box", (SideX, -430), static texts => texts.GetLobby(0), hub.OnClickBTN);
+        hub.reddots.invenRedDotBattle = gear.RedDot("RedDot", (24, 26)).Object;
 
         var side = hub.Root_Menu_Sub_Battle = LobbyMenus.Hidden(menus, "Menu_Sub_Battle");
         hub.Root_Menu_Sub_Battle_BG = side.Area("Menu_Sub_Battle_BG", default, 0, 0);

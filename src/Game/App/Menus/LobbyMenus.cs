@@ -29,14 +29,17 @@ static class LobbyMenus
         (hub.LobbyBottomTween.To, hub.LobbyBottomTween.Duration, hub.LobbyBottomTween.Enabled) = (new(0, -DockHeight - 20, 0), 0.25f, false);
         var dock = moving.Group("Dock", (0, DockY));
         dock.Sprite("Bar", "dock", default, Screen.Width, DockHeight);
-        Icon(0, "160_Inven_btn", "box", static texts => texts.GetLobby(0), hub.OnClickBTN);
+        var gear = Icon(0, "160_Inven_btn", "box", static texts => texts.GetLobby(0), hub.OnClickBTN);
         Icon(1, "160_Shop_btn", "shop", static texts => texts.GetLobby(1), hub.OnClickBTN);
         Icon(2, "162_Aqua_btn", "aquarium", static texts => texts.GetAqua(0), hub.OnClickBTN);
-        Icon(3, "160_Gacha_btn", "gotcha", static texts => texts.GetStringByKey("IconName_9"), hub.OnClickBTN);
+        var draw = Icon(3, "160_Gacha_btn", "gotcha", static texts => texts.GetStringByKey("IconName_9"), hub.OnClickBTN);
         Icon(4, "197_album_btn", "album", static texts => texts.GetFishTank(11), hub.OnClickBTN);
         Icon(5, "197_friend_btn", "friends", static texts => texts.GetFriend_FishingFriends(0), hub.firend_Manager.OnClick_BTN_Panel);
 
-        void Icon(int place, string name, string icon, Func<UI_SystemFont, string> text, Action<SceneObject> pressed) =>
+        hub.reddots.invenRedDotLobby = gear.RedDot("RedDot", (26, 32)).Object;
+        hub.reddots.gotchaReddot = draw.RedDot("RedDot", (26, 32)).Object;
+
+        SceneObject Icon(int place, string name, string icon, Func<UI_SystemFont, string> text, Action<SceneObject> pressed) =>
             dock.DockIcon(name, icon, (place - 2.5f) * Pitch, text, pressed);
     }
 
@@ -45,7 +48,8 @@ static class LobbyMenus
         hub.Sub_Menu_With_Side_BG = root.Group("Sub_Menu_With_Side_BG");
         hub.Sub_Menu_No_Side_BG = Hidden(root, "Sub_Menu_No_Side_BG");
         var menu = hub.Root_Side_Menu = root.Group("Side_Menu");
-        Icon(-SideX, 0, "197_inbox_btn", "mail", static texts => texts.GetInBox_Mail(), hub.firend_Manager.OnClick_BTN_Panel);
+        var mail = Icon(-SideX, 0, "197_inbox_btn", "mail", static texts => texts.GetInBox_Mail(), hub.firend_Manager.OnClick_BTN_Panel);
+        hub.firend_Manager.go_dot_mail = mail.RedDot("RedDot", (24, 26)).Object;
         var missions = Icon(-SideX, 1, "164_Mission_btn", "done", static texts => texts.GetDailyMissionTitle(), hub.OnClickBTN);
         hub.RedDot_DailyMission = [missions.RedDot("RedDot", (24, 26)).Object];
         Icon(-SideX, 2, "164_DailyAlbum_btn", "card", static texts => texts.GetDailyAlbum(0), hub.OnClickBTN);

@@ -1,0 +1,74 @@
+using System.Globalization;
+using Ostrelle.Engine;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+/// <summary>The mailbox: rewards from the server on one page, gifts from friends on the other.</summary>
+public sealed partial class InBox : Component
+{
+    const int GiftsADay = 50, GiftsShown = 15;
+
+    List<Result_4010.Result_4010_Data> mails = [];
+    List<Result_3005.Result_3005_Data> gifts = [];
+
+    public UIDraggablePanel2 MailList { get; set; } = null!;
+    public UIDraggablePanel2 GiftList { get; set; } = null!;
+    public SceneObject MailPage { get; set; } = null!;
+    public SceneObject GiftPage { get; set; } = null!;
+    public SceneObject NoMail { get; set; } = null!;
+    public SceneObject NoGifts { get; set; } = null!;
+    public Label Inbox_Count { get; set; } = null!;
+    public ProgressBar Inbox_gauge_bar { get; set; } = null!;
+    public Label Today { get; set; } = null!;
+    public Button ReceiveAll { get; set; } = null!;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static VeskFacebook_Json Server => Hub.facebook_json;
+
+    /// <summary>0 mail, 1 gifts. The page is filled when the server has answered.</summary>
+    public void ShowPage(int page)
+    {
+        MailPage.SetActive(page == 0);
+        GiftPage.SetActive(page == 1);
+        if (page == 0)
+            Server.GetMailList();
+        else
+            Server.Friend_MyGift_List();
+    }
+
+    public void ShowMail(List<Result_4010.Result_4010_Data> list)
+    {
+        mails = list;
+        NoMail.SetActive(mails.Count == 0);
+        MailList.Init(mails.Count, FillMail);
+    }
+
+    /// <summary>Of many gifts the oldest come first; the others follow as these are taken.</summary>
+    public void ShowGifts(List<Result_3005.Result_3005_Data> list, int taken)
+    {
+        gifts = list;
+        NoGifts.SetActive(gifts.Count == 0);
+        ReceiveAll.Object.SetActive(gifts.Count > 0);
+        Inbox_Count.Text = Hub.m_UI_SystemFont.GetInBox(3).Replace("#", gifts.Count.ToString(CultureInfo.InvariantCulture));
+        Inbox_gauge_bar.Value = (float)taken / GiftsADay;
+        Today.Text = string.Create(CultureInfo.InvariantCulture, $"{taken} / {GiftsADay}");
+        GiftList.Init(Math.Min(gifts.Count, GiftsShown), FillGift);
+    }
+
+    public void OnClick_Inbox_Panel(SceneObject button)
+    {
+        switch (button.Name)
+        {
+            case "181_xBtn":
+                Hub.firend_Manager.CheckBackKeyInBox();
+                break;
+            case "181_ReceiveAll":
+                Server.Friend_GetGiftAll();
+                break;
+        }
+    }
+
+    void FillMail(UIListItem item, int index) => item.Target.Get<MailItem>()!.Show(mails[index]);
+    void FillGift(UIListItem item, int index) => item.Target.Get<GiftItem>()!.Show(gifts[index]);
+}

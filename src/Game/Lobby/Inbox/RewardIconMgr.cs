@@ -1,0 +1,30 @@
+using System.Globalization;
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+/// <summary>The icon of any reward by its id, with how many there are.</summary>
+public sealed class RewardIconMgr : Component
+{
+    const int Membership = 419;
+
+    public Sprite Icon { get; set; } = null!;
+    public Label labRewardCount { get; set; } = null!;
+
+    public static RewardIconMgr Build(SceneObject parent, string name, (float X, float Y) at, float size)
+    {
+        var reward = parent.Group(name, at).Add<RewardIconMgr>();
+        reward.Icon = reward.Object.Icon("Icon", "icon_900", (0, size * 0.08f), size);
+        reward.labRewardCount = reward.Object.Label("labRewardCount", "", (0, -size * 0.46f), TextStyles.BodyOver with { Size = size * 0.3f }, size * 1.35f);
+        return reward;
+    }
+
+    /// <summary>Memberships are counted in hours. Gear of one kind shares its icon.</summary>
+    public void SetIcon(int id, int count)
+    {
+        Icon.Name = $"icon_{(id is >= 100 and <= 399 ? id / 100 * 100 : id)}";
+        var unit = id == Membership ? VeskUI_Control.instance.m_SourceTextData.Get_TimeName(1) : "";
+        labRewardCount.Text = count.ToString("N0", CultureInfo.InvariantCulture) + unit;
+    }
+}

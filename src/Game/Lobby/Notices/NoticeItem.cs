@@ -1,0 +1,56 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+/// <summary>One notice: its picture, when it holds, and what can be done with it.</summary>
+public sealed class NoticeItem : Component
+{
+    const float Width = 490, Height = 779;
+
+    public Picture mNoticeTexture { get; set; } = null!;
+    public Label labTerm { get; set; } = null!;
+    public SceneObject CloseAlone { get; set; } = null!;
+    public SceneObject CloseAndGo { get; set; } = null!;
+    public SceneObject goNoMore { get; set; } = null!;
+
+    /// <summary>False when the file is no picture.</summary>
+    public bool Show(NoticeData notice, byte[] picture, bool canGo, bool canHide)
+    {
+        labTerm.Text = $"{DeviceTimeZone.GetDate(notice.stTime)} ~ {DeviceTimeZone.GetDate(notice.endTime)}";
+        CloseAlone.SetActive(!canGo);
+        CloseAndGo.SetActive(canGo);
+        mNoticeTexture.TakesInput = canGo;
+        goNoMore.SetActive(canHide);
+        return mNoticeTexture.Take(picture);
+    }
+
+    [Template("Assets/AB_Prefab/prefabs/notice_item")]
+    static SceneObject Build()
+    {
+        var texts = VeskUI_Control.instance.m_UI_SystemFont;
+        var notices = NoticeMgr.Instance!;
+        var window = new SceneObject("notice_item");
+        window.Add<Panel>();
+        window.Veil();
+        window.OpensWithBounce();
+        var item = window.Add<NoticeItem>();
+        window.Sprite("Frame", "framed", (0, 66), Width + 12, Height + 12);
+        item.mNoticeTexture = window.Group("mNoticeTexture", (0, 66)).Add<Picture>();
+        item.mNoticeTexture.SetSize(Width, Height);
+        item.mNoticeTexture.Pressed = notices.OnClickNotice;
+        item.labTerm = window.Label("labTerm", "", (0, -300), TextStyles.CaptionOver with { Size = 15 }, Width - 40);
+
+        item.CloseAlone = window.Group("Btn_Grp_0", (0, -376));
+        item.CloseAlone.Button("CloseBtn", texts.GetStringByKey("Notice_Close"), default, ButtonSkins.Sea).Pressed = notices.OnClickClose;
+        item.CloseAndGo = window.Group("Btn_Grp_1", (0, -376));
+        item.CloseAndGo.Button("CloseBtn", texts.GetStringByKey("Notice_Close"), (-124, 0), ButtonSkins.Grey).Pressed = notices.OnClickClose;
+        item.CloseAndGo.Button("GoBtn", texts.GetStringByKey("Notice_Go"), (124, 0), ButtonSkins.Coral).Pressed = notices.OnClickNotice;
+
+        var hide = window.Area("goNoMore", (0, -438), 300, 44);
+        (hide.TakesInput, hide.Pressed) = (true, notices.OnClickNoMorreToday);
+        hide.Object.IconText("Caption", texts.GetStringByKey("Notice_Nomore"), default, TextStyles.BodyOver, "sign/close", 22, 290);
+        item.goNoMore = hide.Object;
+        return window;
+    }
+}
