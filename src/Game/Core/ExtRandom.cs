@@ -5,7 +5,16 @@ public static class ExtRandom
 {
     static Random generator = new();
 
-    public static void Seed(int seed) => generator = new Random(seed);
+    static Well512 well = new(Environment.TickCount);
+
+    public static void Seed(int seed)
+    {
+        generator = new Random(seed);
+        well = new(seed);
+    }
+
+    /// <summary>0 to 99, for what bites.</summary>
+    public static int Percent() => well.Range(0, 100);
 
     /// <summary>From min up to, but without, max; min when there is no room.</summary>
     public static int Range(int min, int max) => max <= min ? min : generator.Next(min, max);

@@ -5,6 +5,9 @@ namespace Ostrelle.Game;
 /// <summary>The numbers of the running fight, and how a hooked fish gets its own.</summary>
 public sealed class GameData : Component
 {
+    /// <summary>E to SS.</summary>
+    public const int Grades = 7;
+
     // smallest and largest factor on a species' values, by grade
     static readonly (float Min, float Max)[] SizeFactors =
         [(1, 1.061f), (1.07f, 1.111f), (1.12f, 1.181f), (1.19f, 1.251f), (1.26f, 1.311f), (1.32f, 1.391f), (1.42f, 1.501f)];
@@ -56,7 +59,7 @@ public sealed class GameData : Component
     /// <summary>The record is changed in place: hand in a copy, never the species' own.</summary>
     public void SetFishData(FishData data, int fishRank)
     {
-        data.level = Math.Clamp(fishRank, 0, SizeFactors.Length - 1);
+        data.level = Math.Clamp(fishRank, 0, Grades - 1);
         var (min, max) = SizeFactors[data.level];
         var factor = ExtRandom.Range(min, max);
         data.Size = data.baseSize;

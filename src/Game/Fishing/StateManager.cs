@@ -3,24 +3,122 @@ using Ostrelle.Engine;
 namespace Ostrelle.Game;
 
 /// <summary>
-/// Runs the fishing round: one state at a time. Changes are wishes that come into force on the next frame; a state can be
-/// laid over the running one and taken off again.
+/// Runs the fishing round: one state at a time. Changes are wishes that come into force on the next frame. A pause can be
+/// laid over the running state, which then rests and goes on when the pause is taken off.
 /// </summary>
-public sealed partial class StateManager : Component, TouchObject
+public sealed class StateManager : Component, TouchObject
 {
+    enum Change { None, Full, Overlay, Return }
+
+    GameSystem[] gameSystems = [];
+    eState running = eState.Idle;
+    eState waitingOverlay = eState.None;
+    Change change;
+
     public static StateManager? Instance => Living<StateManager>.One;
 
-    /// <summary>What comes next or runs, and what was before.</summary>
+    /// <summary>The state that runs or, from the wish on, the one that comes next.</summary>
     public eState gameState { get; private set; } = eState.Idle;
+
+    /// <summary>The one before; under a pause, the one that goes on afterwards.</summary>
     public eState gamePrevState { get; private set; } = eState.Idle;
 
-    public void ChangeState(eState state) { gamePrevState = gameState; gameState = state; }
-    public void SavedChangeState(eState state) => ChangeState(state);
-    public void ChangePrevState() => ChangeState(gamePrevState);
+    GameSystem curSystem => gameSystems[(int)running];
+
+    public override void Start()
+    {
+        gameSystems =
+        [
+            new cSystemIdle(), new cSystemCast(), new cSystemLure(), new cSystemBattle(), new cSystemCatch(), new cSystemFailed(),
+            new cSystemResult(), new cSystemReward(), new cSystemPause(), new cSystemHelpPause(), new cSystemRivalBattleResult(),
+            new cSystemFinishRivalBattle(),
+        ];
+        TouchManager.AddObject(this);
+    }
+
+    public override void OnDestroyed() => TouchManager.DeleteObject(this);
+
+    /// <summary>Ends what runs and starts the other, also when it is the same.</summary>
+    public void ChangeState(eState state)
+    {
+        if (!HasSystem(state))
+            return;
+        gamePrevState = gameState;
+        Wish(state, Change.Full);
+        if (state is eState.Catch or eState.Failed)
+            Fish_Preview.Instance?.ShowOffBattleFishOrItem();
+    }
+
+    /// <summary>Lays a pause over what runs, or over what is just beginning once that has begun. It takes the place of another pause.</summary>
+    public void SavedChangeState(eState state)
+    {
+        if (!HasSystem(state) || state == gameState)
+            return;
+        if (change == Change.Full)
+        {
+            waitingOverlay = state;
+            return;
+        }
+        if (!IsOverlay(gameState))
+            gamePrevState = gameState;
+        Wish(state, Change.Overlay);
+    }
+
+    /// <summary>Takes the pause off.</summary>
+    public void ChangePrevState()
+    {
+        if (waitingOverlay != eState.None)
+        {
+            waitingOverlay = eState.None;
+            return;
+        }
+        var left = gameState;
+        Wish(gamePrevState, Change.Return);
+        gamePrevState = left;
+    }
 
     /// <summary>Casts as a swipe does.</summary>
-    public void StartFishing() { }
-    public void TouchBegin(Touch touch) { }
-    public void TouchMoved(Touch touch) { }
-    public void TouchEnded(Touch touch) { }
+    public void StartFishing()
+    {
+        if (gameState == eState.Idle && curSystem is cSystemIdle idle)
+            idle.StartFishing();
+    }
+
+    public override void Update()
+    {
+        if (change == Change.None)
+        {
+            curSystem.Update();
+            return;
+        }
+        var wish = change;
+        change = Change.None;
+        Enter(gameState, wish);
+        if (waitingOverlay == eState.None)
+            return;
+        var overlay = waitingOverlay;
+        waitingOverlay = eState.None;
+        SavedChangeState(overlay);
+    }
+
+    public void TouchBegin(Touch touch) => curSystem.TouchBegin(touch);
+    public void TouchMoved(Touch touch) => curSystem.TouchMoved(touch);
+    public void TouchEnded(Touch touch) => curSystem.TouchEnded(touch);
+
+    void Wish(eState state, Change kind) => (gameState, change, waitingOverlay) = (state, kind, eState.None);
+
+    void Enter(eState next, Change wish)
+    {
+        // a pause that was taken off before it began leaves everything as it is
+        if (wish == Change.Return && next == running)
+            return;
+        if (wish != Change.Overlay || IsOverlay(running))
+            curSystem.End(next);
+        running = next;
+        if (wish != Change.Return)
+            curSystem.Start();
+    }
+
+    static bool IsOverlay(eState state) => state is eState.Pause or eState.HelpPause or eState.FinishRivalBattle;
+    static bool HasSystem(eState state) => state is > eState.None and < eState.SystemMenu;
 }

@@ -41,6 +41,9 @@ public sealed partial class BattleUI
         var hook = new SceneObject("SetTheHookMgr", root).Add<SetTheHookMgr>();
         hook.PointSprite = new("PointSprite", hook.Object);
         hook.PointFocusSprite = new("PointFocusSprite", hook.PointSprite);
+        hook.Hook_Point_Alpha = hook.PointSprite.Add<TweenAlpha>();
+        (hook.Hook_Point_Alpha.From, hook.Hook_Point_Alpha.To, hook.Hook_Point_Alpha.Enabled) = (1, 0, false);
+        hook.Hook_Point_Alpha.Finished = hook.FinishAlpha;
         hook.GaugeGet = [new SceneObject("GaugeGet", hook.Object).Add<VFX_SetTheHook_GaugeGet>()];
     }
 }

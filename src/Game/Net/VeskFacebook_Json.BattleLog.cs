@@ -10,7 +10,7 @@ public sealed partial class VeskFacebook_Json
     const int Landed = 1;
 
     float startRodDuration, startLineDuration, reelTurns;
-    DateTime segmentStart;
+    double segmentStart;
 
     /// <summary>The log of the running fight, or of the last one.</summary>
     public Json_2060 BattleLogJson { get; private set; } = new();
@@ -46,15 +46,15 @@ public sealed partial class VeskFacebook_Json
         };
         (startRodDuration, startLineDuration) = (rod?.curDuration ?? 0, line?.curDuration ?? 0);
         reelTurns = 0;
-        segmentStart = now;
+        segmentStart = GameTime.RealNow;
 
         static string Text(int id) => id.ToString(CultureInfo.InvariantCulture);
     }
 
     /// <summary>The time of a fight is the sum of its running pieces, each in whole seconds.</summary>
-    public void BattleLogPause() => BattleLogJson.battleTime += (int)(Platform.Clock.LocalNow - segmentStart).TotalSeconds;
+    public void BattleLogPause() => BattleLogJson.battleTime += (int)(GameTime.RealNow - segmentStart);
 
-    public void BattleLogResume() => segmentStart = Platform.Clock.LocalNow;
+    public void BattleLogResume() => segmentStart = GameTime.RealNow;
 
     public void BattleLogReeling(float cnt) => reelTurns += cnt;
     public void BattleLogUseItem408() => BattleLogJson.item408++;
@@ -124,6 +124,8 @@ public sealed partial class VeskFacebook_Json
         BattleLogPause();
         BattleLogResume();
         var log = BattleLogJson;
+        if (Living<GameData>.One is { } fight)
+            fight.battleTime = log.battleTime;
         (log.bSuccess, log.getSC, log.getBucks, log.gExp) = (result, coins, bucks, experience);
         (log.getitem408, log.getitem409, log.getitem410) = (m408, m409, m410);
         log.rodDur = (int)(startRodDuration + 1 - (Player.GetEquippedRodData()?.curDuration ?? 0));

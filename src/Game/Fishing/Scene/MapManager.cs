@@ -20,6 +20,13 @@ public sealed partial class MapManager : Component
             Look();
     }
 
+    /// <summary>The result covers the water, and hides what nobody sees.</summary>
+    public void ShowMap(bool on)
+    {
+        foreach (var part in mapSetting!.Object.Children)
+            part.SetActive(on);
+    }
+
     void Look()
     {
         if (Scenes.FindByTag("MapObject") is not { } map)

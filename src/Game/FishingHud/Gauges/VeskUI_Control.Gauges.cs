@@ -40,6 +40,9 @@ public sealed partial class VeskUI_Control
     public void ShowOnGaugeFish(int kind, string name, int fishID) { }
     public void ShowOffGaugeFish() { }
 
+    /// <summary>Lets go of the small fish beside the gauge: the next cast brings another.</summary>
+    public void ClearGaugeFish() { }
+
     public void SetBuffIcon(int item, bool isFishing) { }
     public void ShowBuffCount(int item, int count) { }
 

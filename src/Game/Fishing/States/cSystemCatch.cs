@@ -1,0 +1,49 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The catch is lifted out of the water. The lift's end goes on to the result.</summary>
+public sealed class cSystemCatch : GameSystem
+{
+    const float BannerDelay = 0.2f, ParticleTime = 1;
+
+    float timer;
+    bool isAni;
+
+    public override void Start()
+    {
+        (timer, isAni) = (0, false);
+        Hub.SetTensionValue(0, false);
+        Lure.EnableLureBody();
+        Lure.EnableObject();
+        Line.ResetLinePoint();
+        if (Hub.rival_Manager.m_bIsRivalBattle)
+            Hub.rival_Manager.CatchRivalBattleFish();
+        else if (Hub.timeAttack_Manager.m_bisTimeAttackBattle)
+            Hub.timeAttack_Manager.CatchTimeAttackFish();
+        else if (Hooked.fishId >= FirstItem)
+            Hub.CreateItemResultPanel();
+        else
+            Hub.CheckNextExp_Fish();
+        Sounds?.StopSnd_ReelWind();
+        Screen.StopBGMBattle();
+        Hub.ShowOffSetTheHookSlider();
+    }
+
+    public override void Update()
+    {
+        timer += GameTime.Delta;
+        if (timer > ParticleTime)
+            Effects.catchFish.DestroyParticle();
+        if (isAni || timer <= BannerDelay)
+            return;
+        isAni = true;
+        if (Hub.rival_Manager.m_bIsRivalBattle)
+            RivalBattleUI.Instance?.ShowSucc();
+        else if (Hub.timeAttack_Manager.m_bisTimeAttackBattle)
+            TimeAttackBattleUI.Instance?.ShowSucc();
+        else
+            Hub.ShowSuccessNew();
+        Screen.PlaySoundResult();
+    }
+}

@@ -1,0 +1,66 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The fish is lost. After a moment the rod is ready again.</summary>
+public sealed class cSystemFailed : GameSystem
+{
+    const float Length = 1.5f;
+
+    // why it was lost, and the lesson about it
+    static readonly (int Why, int Lesson)[] LossLessons = [(1, 18), (2, 17)];
+
+    float timer;
+    bool isDone;
+
+    public override void Start()
+    {
+        (timer, isDone) = (0, false);
+        Sounds?.StopSnd();
+        Hub.Root_Battle_Pause_Btn.SetActive(false);
+        Hub.SetTensionValue(0, false);
+        SetTheHookMgr.Instance!.EndBattle();
+        Hub.RestoreSetTheHook();
+        HideSlider();
+        Screen.ShowUIReel(false);
+        Screen.ShowReelIcon(false);
+        Effects.DestoryAllParticle();
+        Hub.ShowOFF_FlickAction();
+        EndPowerMode();
+        Screen.reelControl.ReelChangeColor(0);
+        Fight.Tension = 0;
+        HangLure();
+        Hub.SetBuffIcon(-1, false);
+        Player.StrengthBooster = Player.TensionBooster = false;
+        Hub.TensionGague_grp.QuickItemSlot.TurnOff();
+        Screen.SetMsgManager(3, true);
+        Hub.facebook_json.Game_Lure_Destory(Player.GetEquippedLureData()?.longIndex ?? 0, isFail: true);
+        Player.TempPowerUpStr = 0;
+        Hub.ShowOffSetTheHookSlider();
+    }
+
+    public override void Update()
+    {
+        if (isDone || (timer += GameTime.Delta) <= Length)
+            return;
+        isDone = true;
+        if (Hub.rival_Manager.m_bIsRivalBattle)
+            RivalBattleUI.Instance?.ShowResult();
+        else if (Hub.timeAttack_Manager.m_bisTimeAttackBattle)
+            TimeAttackBattleUI.Instance?.ShowResult();
+        else if (!StartLesson())
+            Round.ChangeState(eState.Idle);
+    }
+
+    /// <summary>True when a lesson takes the round from here.</summary>
+    static bool StartLesson()
+    {
+        foreach (var (why, lesson) in LossLessons)
+            if (why == Hub.popup_control.m_iPopupState_Battle && Lessons?.isEndTutorial(lesson) == false)
+            {
+                Lessons.StartTutorial(lesson);
+                return IsLesson(lesson);
+            }
+        return false;
+    }
+}

@@ -1,0 +1,264 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The rod is ready: a swipe up casts.</summary>
+public sealed class cSystemIdle : GameSystem
+{
+    const float ArmingTime = 0.3f, SwipeLength = Ostrelle.Engine.Screen.Height / 5;
+    const int NoEnergy = 71, BrokenRod = 9, BrokenLine = 28, NoLure = 38;
+    const int SpotLesson = 13, FreeFishingLesson = 15;
+
+    // lessons that begin with the quest of their number
+    static readonly int[] QuestLessons = [1, 2, 3, 4, 5, 6, 8, 9, 12, SpotLesson];
+
+    bool bIsLoadingMap, bBegenTouch, bEndTournamentPopup, bSetCastTrue, isArmed;
+    float begin_y, fCanCastTime;
+
+    static MainQuestMgr Quests => Hub.mainQuest_Mamanger;
+    static VeskUI_Popup_Control Popups => Hub.popup_control;
+    static bool IsCovered => !Hub.IsEnableSceneTouchEvent() || Hub.IsSetting;
+
+    public override void Start()
+    {
+        bBegenTouch = bEndTournamentPopup = bSetCastTrue = isArmed = false;
+        fCanCastTime = 0;
+        Screen.ResetBattleCameraView();
+        LiftAniManager.Instance!.RemoveLiftFish();
+        GlobalData.UnLoadResource();
+        Hub.facebook_json.Energy_Sync();
+        Screen.ShowCastPanel(false);
+        BeginMode();
+        ClearFight();
+        ShowSpots();
+        ShowScreen();
+        ContinueQuest();
+    }
+
+    public override void Update()
+    {
+        if (bEndTournamentPopup || IsTournamentOver() || IsQuestBusy() || IsMapLoading())
+            return;
+        if (!QuestPopup.CheckViewQuest() || !Screen.IsBattleStart)
+            return;
+        Hub.m_bBlockCheck = Popups.bRankUpBlock = false;
+        // a finger that was down on a window begins its way where the window closes
+        if (IsCovered && Input.Touches.Count > 0)
+            begin_y = Input.Touches[0].Position.Y;
+        if (!TutorialMgr.IsPlayingTutorial && Screen.Swpie_prf.ActiveSelf)
+            Arm();
+        Cast();
+    }
+
+    public override void End(eState nextState)
+    {
+        Screen.EquipmentWindow_grp.Object.SetActive(false);
+        Screen.ShowQuestInfoWindow(false);
+        Hub.SetBuffIcon(-1, false);
+        if (nextState != eState.FinishRivalBattle)
+            Lure.ConnectRodEdge(false);
+        Screen.EnergyBarInfo.Show(false);
+    }
+
+    public override void TouchBegin(Touch touch)
+    {
+        if (!CanSwipe())
+            return;
+        begin_y = touch.Position.Y;
+        bBegenTouch = true;
+    }
+
+    public override void TouchEnded(Touch touch)
+    {
+        var isSwipe = bBegenTouch && CanSwipe() && !IsCovered;
+        bBegenTouch = false;
+        if (isSwipe && touch.Position.Y - begin_y > SwipeLength)
+            StartFishing();
+    }
+
+    /// <summary>Asks for a cast. Before the prompt has been seen it is not heard.</summary>
+    public void StartFishing()
+    {
+        if (fCanCastTime < ArmingTime)
+            return;
+        bSetCastTrue = true;
+        Screen.BattleSceneCollder.SetActive(false);
+        Screen.OnPress_BattleScene();
+    }
+
+    bool CanSwipe() => fCanCastTime >= ArmingTime && Lessons?.IsPossSwipe() != false;
+
+    // ---- the beginning
+
+    static void BeginMode()
+    {
+        if (Hub.m_bIsTournament)
+            Hub.mTournamentDataMgr.CheckCurrentTournamentTime();
+        else if (Hub.rival_Manager.m_bIsRivalBattle)
+            RivalBattleUI.Instance?.InitRound();
+        else if (Hub.timeAttack_Manager.m_bisTimeAttackBattle)
+            TimeAttackBattleUI.Instance?.InitRound();
+    }
+
+    static void ClearFight()
+    {
+        Screen.StopBGMSoundAll();
+        Sounds?.StopSnd_ReelWind();
+        Screen.Swipe_Ani.SetActive(false);
+        Screen.Swpie_prf.SetActive(false);
+        Screen.ShowUIReel(false);
+        Lure.ConnectRodEdge(true);
+        Effects.DestoryAllParticle();
+        Fish_Preview.Instance!.ShowOffBattleFishOrItem();
+        Hub.ShowBattleBase();
+        Screen.Fever_indicator.SetActive(false);
+        EndPowerMode();
+        Player.TempPowerUpStr = 0;
+        Screen.castBonusType = -1;
+    }
+
+    static void ShowSpots()
+    {
+        if (Spots is { } spots)
+        {
+            spots.resetBonusPoint();
+            spots.Object.SetActive(true);
+            Screen.Tween_TXT_Bonus.SetActive(false);
+            Hub.ShowOffSetTheHookSlider();
+        }
+        Screen.Tween_TXT_PermonBonus.SetActive(false);
+    }
+
+    static void ShowScreen()
+    {
+        Screen.EquipmentWindow_grp.Object.SetActive(!Hub.NoUIBattle);
+        Screen.ShowQuestInfoWindow(!Hub.NoUIBattle);
+        Screen.BattleSceneCollder.SetActive(true);
+        Screen.OnRelease_BattleScene();
+        Screen.SetQuestInfo();
+        Screen.EquipmentWindow_grp.ChangeData();
+        Screen.BlockPanel.SetActive(true);
+        Hub.ClearGaugeFish();
+        Hub.InitMeterFlickAction();
+        if (ShopInvenMgr.Instance is { IsActive: true } || RechargePurchase.Instance is { IsActive: true })
+            Hub.SetOffBackground();
+        foreach (var mark in Hub.Buff_Middle_grp)
+            mark.SetActive(false);
+        View.ResetLookAtLure();
+        Hub.TensionGague_grp.QuickItemSlot.TurnOff();
+        Screen.ResetVipAuto();
+        Screen.EnergyBarInfo.Show(true);
+        Player.UseOnePeromon = Player.UseOneLuckyItem = false;
+        Hub.SetBuffIcon(-1, true);
+        EventManager.Instance?.ResetFishing();
+    }
+
+    static void ContinueQuest()
+    {
+        if (!Hub.m_bIsBattleQuest)
+            return;
+        if (Quests.IsEndCurrentQuest())
+            Quests.SendQuestDone(Quests.currentQuestNumber);
+        else if (Quests.m_bIsShowDescInMap)
+            StageInfoPopup.Instance?.ShowQuest(Quests.currentQuestNumber - MainQuestMgr.FirstQuestID, true);
+    }
+
+    // ---- waiting for the swipe
+
+    bool IsTournamentOver()
+    {
+        if (!Hub.m_bIsTournament || Hub.mTournamentDataMgr.mStatus == TOURNAMENT_STATUS.Open)
+            return false;
+        Hub.EndTournamentPopup();
+        return bEndTournamentPopup = true;
+    }
+
+    static bool IsQuestBusy() => Hub.m_bIsBattleQuest && (Quests.m_bSendEndQuest || StageInfoPopup.Instance is { IsActive: true });
+
+    /// <summary>Once on each trip the view draws back from the water while the loading picture fades.</summary>
+    bool IsMapLoading()
+    {
+        var fish = Fish_Preview.Instance!;
+        if (!bIsLoadingMap && Hub.bLoadingFadeOn)
+            fish.StartLoadingZoom();
+        bIsLoadingMap = true;
+        return fish.m_bIsPlayingLoadingZoom;
+    }
+
+    void Arm()
+    {
+        if (fCanCastTime < ArmingTime)
+            fCanCastTime += GameTime.Delta;
+        else if (!isArmed)
+        {
+            isArmed = true;
+            Screen.BlockPanel.SetActive(false);
+            StartLesson();
+            Screen.Swipe_Ani.SetActive(true);
+            Hub.ShowSwipeNew();
+        }
+    }
+
+    static void StartLesson()
+    {
+        if (Lessons is not { } lessons)
+            return;
+        if (!Hub.m_bIsBattleQuest)
+        {
+            if (Hub.IsFreeFishing())
+                lessons.StartTutorial(FreeFishingLesson);
+            return;
+        }
+        var lesson = Quests.currentQuestNumber - MainQuestMgr.FirstQuestID + 1;
+        if (!QuestLessons.Contains(lesson))
+            return;
+        lessons.StartTutorial(lesson);
+        if (lesson != SpotLesson || !IsLesson(SpotLesson))
+            return;
+        Screen.CheckCastingSpot();
+        ShowSpots();
+    }
+
+    void Cast()
+    {
+        if (bSetCastTrue)
+        {
+            bSetCastTrue = false;
+            Rod.SetCastState(true);
+            return;
+        }
+        if (!Rod.CheckCast())
+            return;
+        Rod.SetCast();
+        if (Player.energy < Hub.spendEnergy[Hub.selectMapControl.energyCode])
+        {
+            Refuse(PopupType.YesNo, NoEnergy);
+            return;
+        }
+        if (Hub.IsCheckBattleEquip() && !CheckEquipment())
+            return;
+        if (IsLesson(1, 2, 3, 4, 5))
+            Lessons!.NextStep();
+        Round.ChangeState(eState.Cast);
+    }
+
+    static bool CheckEquipment()
+    {
+        if (Player.GetEquippedRodData() is not { curDuration: > 0 })
+            Refuse(PopupType.YesNo, BrokenRod);
+        else if (Player.GetEquippedLineData() is not { curDuration: > 0 })
+            Refuse(PopupType.YesNo, BrokenLine);
+        else if (!Player.inventory.IsEquippedLure())
+            Refuse(PopupType.OK, NoLure);
+        else
+            return true;
+        return false;
+    }
+
+    static void Refuse(PopupType buttons, int message)
+    {
+        Screen.BattleSceneCollder.SetActive(true);
+        Screen.OnRelease_BattleScene();
+        Popups.ShowGeneralPopup(buttons, message);
+    }
+}
