@@ -13,7 +13,7 @@ uniform vec4 sunColor;
 float tower(vec2 at)
 {
     float cover = fractal(at * 2.6 + clouds.w, 3, 7);
-    return smoothstep(1.0 - clouds.x - 0.10, 1.0 - clouds.x + 0.22, cover);
+    return smoothstep(0.80 - clouds.x, 1.15 - clouds.x, cover);
 }
 
 float density(vec3 at, int octaves)
@@ -59,7 +59,7 @@ void main()
         for (int s = 1; s <= 4; s++)
             shade += density(at + sun * clouds.z * 0.09 * float(s), 2);
         float height = clamp((at.y - clouds.y) / clouds.z, 0.0, 1.0);
-        float lit = exp(-shade * 0.55) * (0.45 + 0.55 * smoothstep(0.0, 0.7, height));
+        float lit = exp(-shade * 0.30) * (0.60 + 0.40 * smoothstep(0.0, 0.7, height));
         vec3 color = mix(cloudShade.rgb, cloudLight.rgb, lit);
         float part = thick * min(step * 42.0, 1.0);
         sum += color * part * clear;

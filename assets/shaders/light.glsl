@@ -22,7 +22,8 @@ vec3 distant(vec3 color, vec3 point, float glow)
     vec3 way = point - eye.xyz;
     float far = length(way);
     float thick = max((far - fogAtSun.w) * fog.w, 0.0);
-    float amount = (1.0 - exp(-pow(thick, 1.25))) * (1.0 - 0.6 * glow);
-    float sun = pow(max(dot(way / far, sunAt.xyz), 0.0), 5.0);
+    float amount = (1.0 - exp(-thick * sqrt(sqrt(thick)))) * (1.0 - 0.6 * glow);
+    float sun = max(dot(way / far, sunAt.xyz), 0.0);
+    sun *= sun * sun * sun * sun;
     return mix(color, mix(fog.rgb, fogAtSun.rgb, sun), amount);
 }

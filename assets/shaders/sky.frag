@@ -23,8 +23,8 @@ vec3 stars(vec2 turn)
     vec2 middle = vec2(hash(cell), hash(cell + ivec3(0, 0, 1))) * 0.7 + 0.15;
     float size = pow(hash(cell + ivec3(0, 0, 2)), 14.0);
     float far = length(fract(place) - middle);
-    float band = 0.5 + 0.5 * smoothstep(0.5, 0.0, abs(turn.y - 0.6 - 0.4 * turn.x));
-    return vec3(0.85, 0.92, 1.0) * (smoothstep(0.05 + 0.10 * size, 0.0, far) * (0.25 + size * 1.3) * step(0.25, hash(cell + ivec3(0, 0, 3)))) * band;
+    float band = 0.5 + 0.5 * (1.0 - smoothstep(0.0, 0.5, abs(turn.y - 0.6 - 0.4 * turn.x)));
+    return vec3(0.85, 0.92, 1.0) * ((1.0 - smoothstep(0.0, 0.05 + 0.10 * size, far)) * (0.25 + size * 1.3) * step(0.25, hash(cell + ivec3(0, 0, 3)))) * band;
 }
 
 vec3 northernLight(vec2 turn)
@@ -33,14 +33,14 @@ vec3 northernLight(vec2 turn)
     for (int curtain = 0; curtain < 3; curtain++)
     {
         float c = float(curtain);
-        float foot = 0.30 + 0.13 * c + 0.09 * sin(turn.x * 2.3 + c * 2.1 + night.w) + 0.04 * sin(turn.x * 5.9 + c);
+        float foot = 0.17 + 0.15 * c + 0.09 * sin(turn.x * 2.3 + c * 2.1 + 0.6) + 0.04 * sin(turn.x * 5.9 + c);
         float height = turn.y - foot;
         float rays = 0.45 + 0.9 * hills(vec2(turn.x * 26.0 + c * 9.0, 0.5), 3) * hills(vec2(turn.x * 7.0 + c * 5.0, 2.5), 4);
         float strength = smoothstep(-0.03, 0.02, height) * exp(-6.0 * max(height, 0.0)) * rays;
         sum += mix(vec3(0.16, 0.85, 0.66), vec3(0.46, 0.36, 0.92), clamp(height * 3.2, 0.0, 1.0)) * strength * (1.0 - 0.22 * c);
     }
     float away = length(turn - vec2(atan(sunAt.x, -sunAt.z), asin(sunAt.y)));
-    return sum * smoothstep(0.22, 0.55, away);
+    return sum * smoothstep(0.16, 0.42, away);
 }
 
 float disc(vec3 way, out vec2 place)
@@ -48,7 +48,7 @@ float disc(vec3 way, out vec2 place)
     vec3 right = normalize(vec3(-sunAt.z, 0.0, sunAt.x));
     vec3 up = cross(right, sunAt.xyz);
     place = vec2(dot(way, right), dot(way, up)) / sunAt.w;
-    return smoothstep(1.03, 0.98, length(place)) * step(0.0, dot(way, sunAt.xyz));
+    return (1.0 - smoothstep(0.98, 1.03, length(place))) * step(0.0, dot(way, sunAt.xyz));
 }
 
 void main()

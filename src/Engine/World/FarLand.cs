@@ -80,31 +80,34 @@ sealed class FarLand(SkyLook sky, Light light)
         var view = Vector3.Normalize(new(at.X, height, at.Y));
         var towardsSun = MathF.Pow(Math.Max(Vector3.Dot(view, sky.SunAt), 0), 5);
         var air = Vector3.Lerp(haze, hazeAtSun, towardsSun);
-        var far = 1 - MathF.Exp(-distance / 9000 - 0.12f);
+        var far = 1 - MathF.Exp(-sky.Veil * (distance / 6000 + 0.15f));
         var foot = MathF.Exp(-height / (0.03f * land.Height + 4));
         return Vector3.Clamp(Vector3.Lerp(color, air, 1 - (1 - far) * (1 - foot)), Vector3.Zero, Vector3.One);
     }
 
-    /// <summary>Sharp ridges with a valley kept open in front of the viewer.</summary>
+    /// <summary>Sharp ridges around a valley that stays open in front of the viewer and ends at mountains far behind.</summary>
     float HeightAt(Vector2 at, int octaves)
     {
-        var distance = -at.Y;
-        var bend = 0.05f * distance * MathF.Sin(distance / 2600 + sky.Seed);
-        var valley = 90 + 0.075f * distance;
-        var open = Noise.Step(valley * 0.6f, valley * 3.4f, MathF.Abs(at.X - bend));
-        var rise = Noise.Step(land.Start, land.Start * 1.7f, at.Length());
-        if (open * rise <= 0)
+        var distance = at.Length();
+        var rise = Noise.Step(land.Start, land.Start * 3.2f, distance);
+        if (rise <= 0)
             return 0;
-        var (sum, weight, size, place) = (0f, 1f, 0.5f, at / (land.Height * 1.9f));
+        var valley = 60 + 0.052f * distance;
+        var winding = (Noise.Value(at.Y / 900, MathF.Sign(at.X) * 3.3f, sky.Seed + 60) - 0.5f) * 1.7f + (Noise.Value(at.Y / 260, MathF.Sign(at.X) * 5.1f, sky.Seed + 61) - 0.5f) * 0.5f;
+        var wall = Noise.Step(0.55f, 2.5f, MathF.Abs(at.X) / valley + winding);
+        var open = MathF.Max(wall, 0.55f * Noise.Step(4200, 7500, distance));
+        if (open <= 0)
+            return 0;
+        var (sum, weight, size, place) = (0f, 1f, 0.5f, at / (land.Height * 1.25f + 150));
         for (var octave = 0; octave < octaves; octave++)
         {
             var ridge = 1 - MathF.Abs(2 * Noise.Value(place.X, place.Y, sky.Seed + octave) - 1);
             ridge *= ridge * weight;
             sum += ridge * size;
-            weight = Math.Clamp(ridge * 1.6f, 0, 1);
-            size *= 0.5f;
+            weight = Math.Clamp(ridge * 1.9f, 0.12f, 1);
+            size *= 0.52f;
             place = new Vector2(place.X * 1.62f + place.Y * 1.18f, place.Y * 1.62f - place.X * 1.18f) + new Vector2(13.7f, 5.1f);
         }
-        return land.Height * 1.25f * sum * open * rise;
+        return land.Height * open * rise * (0.08f + 1.45f * MathF.Pow(sum, 1.35f));
     }
 }

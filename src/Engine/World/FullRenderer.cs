@@ -13,7 +13,7 @@ sealed unsafe class FullRenderer : IWorldRenderer
     readonly ModelPainter mirroredModels = new("MIRROR");
     readonly Shader glow = new("fill.vert", "glow.frag");
     readonly Shader grade = new("fill.vert", "grade.frag");
-    readonly RenderTarget mirror = new(320, 480);
+    readonly RenderTarget mirror = new(320, 480, samples: 4);
     RenderTarget? picture, glowNear, glowFar, swap;
 
     public IEnumerator Prepare(Landscape place)
@@ -52,6 +52,8 @@ sealed unsafe class FullRenderer : IWorldRenderer
         mirroredModels.Draw(place.Made.Land, Matrix4x4.Identity);
         mirroredModels.Draw(place.Made.Props, Matrix4x4.Identity);
         wanted.DrawThings(new(mirroredModels, seeThrough: false, mirrored: true, wanted.Eye));
+
+        mirror.Resolve();
 
         picture!.Begin();
         picture.Clear();

@@ -26,21 +26,21 @@ public sealed class Landscape
 
     internal Panorama Panorama { get; } = new();
     internal LandscapeShapes Made { get; private set; } = null!;
-    internal uint Depths { get; private set; }
+    internal uint Bottom { get; private set; }
 
     public IEnumerator Build()
     {
         if (IsReady)
             yield break;
         var shapes = Task.Run(Shapes);
-        var depths = Task.Run(() => DepthMap.Measure(Ground));
+        var bottom = Task.Run(() => WaterBottom.Measure(Ground, Water));
         var sky = Panorama.Bake(Sky, Light);
         while (sky.MoveNext())
             yield return null;
-        while (!shapes.IsCompleted || !depths.IsCompleted)
+        while (!shapes.IsCompleted || !bottom.IsCompleted)
             yield return null;
         Made = shapes.Result;
-        Depths = DepthMap.Upload(depths.Result);
+        Bottom = WaterBottom.Upload(bottom.Result);
         foreach (var part in Made.All)
         {
             MeshBuffer.Of(part.Mesh);
@@ -60,7 +60,7 @@ public sealed class Landscape
         IsReady = false;
         WorldView.Forget(this);
         Panorama.Free();
-        GlTexture.Free(Depths);
+        GlTexture.Free(Bottom);
         foreach (var part in Made.All)
             MeshBuffer.Forget(part.Mesh);
     }

@@ -48,24 +48,24 @@ sealed unsafe class LandscapePainter(params string[] words)
         Gl.Enable(Gl.DepthTest);
     }
 
-    public void DrawWater(Landscape landscape, uint mirror, in Matrix4x4 mirrorView, ReadOnlySpan<LandscapeView.Ring> rings)
+    public void DrawWater(Landscape place, uint mirror, in Matrix4x4 mirrorView, ReadOnlySpan<LandscapeView.Ring> rings)
     {
-        var look = landscape.Water;
+        var look = place.Water;
         water.Use();
         water.Texture("ripples", 0, Ripples.Texture);
         water.Texture("mirror", 1, mirror);
-        water.Texture("depths", 2, landscape.Depths);
+        water.Texture("bottom", 2, place.Bottom);
         water.Set("mirrorView", mirrorView);
-        water.Set("deep", look.Deep.ToVector() with { W = look.Density });
-        water.Set("shallow", look.Shallow.ToVector() with { W = look.Clear });
-        water.Set("bed", look.Bed.ToVector() with { W = look.Depth });
         water.Set("surface", new Vector4(look.Wave, look.Smear, look.MirrorMost, look.Glitter));
-        water.Set("shine", new Vector4(look.Lines, 0, 0, 0));
+        water.Set("shine", new Vector4(look.Lines, look.Clear, 0, 0));
+        water.Set("shallow", look.Shallow);
         Span<Vector4> places = stackalloc Vector4[3];
-        places.Clear();
-        for (var i = 0; i < rings.Length; i++)
-            places[i] = new(-rings[i].At.X, rings[i].At.Z, rings[i].Size, MathF.Min(rings[i].Strength, 1));
+        var count = 0;
+        foreach (var ring in rings)
+            if (ring.Strength > 0)
+                places[count++] = new(-ring.At.X, ring.At.Z, ring.Size, MathF.Min(ring.Strength, 1));
         water.Set("rings", places);
+        water.Set("ringCount", new Vector4(count, 0, 0, 0));
         DrawSheet();
     }
 

@@ -29,11 +29,18 @@ static unsafe class Ripples
             {
                 var right = heights[y * Size + (x + 1) % Size] - heights[y * Size + (x + Size - 1) % Size];
                 var up = heights[(y + 1) % Size * Size + x] - heights[(y + Size - 1) % Size * Size + x];
-                pixels[y * Size + x] = new(Pack(0.5f + right * 7), Pack(0.5f + up * 7), Pack(heights[y * Size + x]), Pack(Edge(x / (float)Size, y / (float)Size)));
+                pixels[y * Size + x] = new(Pack(0.5f + right * 10), Pack(0.5f + up * 10), Pack(heights[y * Size + x]), Pack(Edge(x / (float)Size, y / (float)Size)));
             }
         });
+        uint made;
         fixed (Color* first = pixels)
-            return GlTexture.Make(Size, Size, Gl.Rgba8, Gl.Rgba, Gl.UnsignedByte, first, mips: true, repeat: true);
+            made = GlTexture.Make(Size, Size, Gl.Rgba8, Gl.Rgba, Gl.UnsignedByte, first, mips: true, repeat: true);
+        // Crisp waves far out on a graphics card, the cheapest reading elsewhere.
+        if (WorldView.HasCard)
+            Gl.TexParameter(Gl.Texture2D, Gl.Anisotropy, 16);
+        else if (WorldView.IsLight)
+            Gl.TexParameter(Gl.Texture2D, Gl.MinFilter, Gl.LinearMipNearest);
+        return made;
     }
 
     static float Height(float x, float y)
@@ -75,7 +82,7 @@ static unsafe class Ripples
                 else if (distance < second)
                     second = distance;
             }
-        return 1 - Math.Clamp((second - nearest) * 1.25f, 0, 1);
+        return 1 - Math.Clamp((second - nearest) * 2.1f, 0, 1);
     }
 
     static float Soft(float t) => t * t * t * (t * (t * 6 - 15) + 10);

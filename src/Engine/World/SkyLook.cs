@@ -37,6 +37,9 @@ public sealed record SkyLook
     public float ForestLine { get; init; } = 0.35f;
     public float SnowLine { get; init; } = 0.45f;
 
+    /// <summary>How much haze lies before the far land; 1 is a hot day by the sea.</summary>
+    public float Veil { get; init; } = 0.4f;
+
     public required Color Haze { get; init; }
     public required Color HazeAtSun { get; init; }
     public int Seed { get; init; }

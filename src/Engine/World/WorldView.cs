@@ -19,7 +19,10 @@ public static class WorldView
     /// <summary>No graphics card: the processor draws, and the world does with less.</summary>
     public static bool IsLight => Renderer is LightRenderer;
 
-    static IWorldRenderer Renderer => renderer ??= UsesProcessor() ? new LightRenderer() : new FullRenderer();
+    /// <summary>Where the processor draws, fine reading of far textures takes minutes.</summary>
+    internal static bool HasCard { get; } = !UsesProcessor();
+
+    static IWorldRenderer Renderer => renderer ??= !HasCard ? new LightRenderer() : new FullRenderer();
 
     /// <summary>Chooses the way of drawing by hand, for pictures and measurements. Landscapes must be built anew.</summary>
     public static void Choose(bool light) => renderer = light ? new LightRenderer() : new FullRenderer();

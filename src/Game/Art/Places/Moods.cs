@@ -12,7 +12,7 @@ static class Moods
             Top = Color.Hex("1F7FE0"), Middle = Color.Hex("55B4F5"), Horizon = Color.Hex("C8F0FB"),
             CloudLight = Color.Hex("FFFFFF"), CloudShade = Color.Hex("9CC4EA"), Clouds = (0.56f, 0.035f, 0.17f),
             Sun = (0.38f, 0.72f), SunGlow = 0.35f,
-            Rock = Color.Hex("8D8F78"), Forest = Color.Hex("3F9A55"), Land = (330, 900), ForestLine = 0.95f, SnowLine = 9,
+            Rock = Color.Hex("8D8F78"), Forest = Color.Hex("3F9A55"), Land = (230, 900), ForestLine = 1.4f, Veil = 1, SnowLine = 9,
             Haze = Color.Hex("BFE9F7"), HazeAtSun = Color.Hex("E4F6F6"), Seed = 3,
         },
         new Light { Sky = new(.52f, .62f, .74f), Ground = new(.44f, .50f, .42f), Sun = new(.72f, .66f, .50f), From = new(-0.22f, 0.86f, 0.3f) },
@@ -33,7 +33,7 @@ static class Moods
             Rock = Color.Hex("6F6FB0"), Forest = Color.Hex("3F6F8F"), Land = (980, 1300),
             Haze = Color.Hex("F3B9CC"), HazeAtSun = Color.Hex("FFDC9E"), Seed = 5,
         },
-        new Light { Sky = new(.60f, .58f, .72f), Ground = new(.36f, .36f, .46f), Sun = new(.75f, .50f, .30f), From = new(-0.46f, 0.58f, -0.48f) },
+        new Light { Sky = new(.60f, .58f, .72f), Ground = new(.36f, .36f, .46f), Sun = new(.75f, .50f, .30f), From = new(-0.46f, 0.6f, -0.15f) },
         new Water
         {
             Deep = Color.Hex("23608A"), Shallow = Color.Hex("5FA8A4"), Density = 0.8f, Clear = 0, Depth = 4.5f,
@@ -47,11 +47,11 @@ static class Moods
         {
             Top = Color.Hex("2B2F78"), Middle = Color.Hex("B0579A"), Horizon = Color.Hex("FFAB5E"),
             CloudLight = Color.Hex("FFB27A"), CloudShade = Color.Hex("6A4790"), Clouds = (0.50f, 0.10f, 0.13f),
-            Sun = (0.13f, 0.055f), SunGlow = 1, SunColor = new(255, 214, 120), SunSize = 0.045f, Stars = 0.25f,
-            Rock = Color.Hex("5F4A78"), Forest = Color.Hex("4B4470"), Land = (420, 1300), SnowLine = 9,
+            Sun = (0.13f, 0.055f), SunGlow = 0.75f, SunColor = new(255, 214, 120), SunSize = 0.045f, Stars = 0.25f,
+            Rock = Color.Hex("5F4A78"), Forest = Color.Hex("4B4470"), Land = (230, 1500), SnowLine = 9, Veil = 0.9f,
             Haze = Color.Hex("E88A74"), HazeAtSun = Color.Hex("FFBD6A"), Seed = 8,
         },
-        new Light { Sky = new(.48f, .40f, .66f), Ground = new(.34f, .24f, .40f), Sun = new(.85f, .46f, .26f), From = new(-0.57f, 0.55f, -0.24f) },
+        new Light { Sky = new(.48f, .40f, .66f), Ground = new(.34f, .24f, .40f), Sun = new(.85f, .46f, .26f), From = new(-0.57f, 0.56f, 0.15f) },
         new Water
         {
             Deep = Color.Hex("2A2C66"), Shallow = Color.Hex("55589A"), Density = 0.5f, Clear = 0, Depth = 4.5f,
@@ -69,7 +69,7 @@ static class Moods
             Rock = Color.Hex("5A6F9A"), Forest = Color.Hex("2C4A68"), Land = (620, 800), SnowLine = 0.12f, ForestLine = 0.1f,
             Haze = Color.Hex("47749C"), HazeAtSun = Color.Hex("7FA9C9"), Seed = 11,
         },
-        new Light { Sky = new(.34f, .44f, .68f), Ground = new(.15f, .20f, .36f), Sun = new(.50f, .62f, .80f), From = new(-0.4f, 0.63f, -0.27f) },
+        new Light { Sky = new(.34f, .44f, .68f), Ground = new(.15f, .20f, .36f), Sun = new(.50f, .62f, .80f), From = new(-0.40f, 0.63f, 0.05f) },
         new Water
         {
             Deep = Color.Hex("0B2450"), Shallow = Color.Hex("1F5A7A"), Density = 0.6f, Clear = 0, Depth = 4.5f,
@@ -101,11 +101,11 @@ static class Moods
         {
             Top = Color.Hex("2F6FC4"), Middle = Color.Hex("8FC0EA"), Horizon = Color.Hex("FFE6BD"),
             CloudLight = Color.Hex("FFF2DC"), CloudShade = Color.Hex("8FA3D0"), Clouds = (0.47f, 0.10f, 0.10f),
-            Sun = (-0.12f, 0.30f), SunGlow = 0.7f,
+            Sun = (-0.12f, 0.30f), SunGlow = 0.45f,
             Rock = Color.Hex("7A74A4"), Forest = Color.Hex("D08A48"), Land = (760, 1200),
             Haze = Color.Hex("F0DCC4"), HazeAtSun = Color.Hex("FFE2A8"), Seed = 17,
         },
-        new Light { Sky = new(.54f, .54f, .68f), Ground = new(.42f, .34f, .30f), Sun = new(.92f, .66f, .36f), From = new(-0.51f, 0.6f, -0.15f) },
+        new Light { Sky = new(.54f, .54f, .68f), Ground = new(.42f, .34f, .30f), Sun = new(.92f, .66f, .36f), From = new(-0.5f, 0.6f, 0.15f) },
         new Water
         {
             Deep = Color.Hex("174F78"), Shallow = Color.Hex("5F9F8F"), Density = 0.6f, Clear = 0.3f, Depth = 3.2f,

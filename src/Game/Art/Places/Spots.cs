@@ -19,21 +19,21 @@ static class Spots
             var (dark, light) = (Color.Hex("1E7A3A"), Color.Hex("7CCB46"));
             yard.Props.Palm(yard.On(-5.6f, -10.8f), 4.4f, new(2.5f, 0.5f), 1);
             foreach (var (x, z, height, lean, seed) in ((float, float, float, float, int)[])
-                [(9.4f, -51, 9, -2.2f, 2), (6.6f, -49.5f, 6.2f, -2, 3), (12.6f, -51, 10, 1.6f, 4), (15.2f, -49, 7.5f, 2.4f, 5),
-                 (-19.6f, -68, 7.5f, -1.6f, 6), (-16, -69, 7, 1.5f, 7), (-13.4f, -68, 5.2f, 1.6f, 8)])
+                [(9.6f, -51, 7.4f, -2.2f, 2), (6.9f, -49.5f, 5.0f, -2, 3), (12.6f, -51, 8.6f, 2.6f, 4), (15.6f, -49, 6.4f, 2.8f, 5),
+                 (-19.6f, -68, 6.4f, -1.6f, 6), (-16, -69, 5.8f, 1.5f, 7), (-13.4f, -68, 4.4f, 1.6f, 8)])
                 yard.Props.Palm(yard.On(x, z), height, new(lean, 0.4f), seed);
             for (var bush = 0; bush < 16; bush++)
-                yard.Props.Bush(yard.On(5.5f + bush * 0.75f, -48.4f - bush % 3 * 1.3f), 1.5f, bush, dark, light);
+                yard.Props.Bush(yard.On(5.5f + bush * 0.75f, -47.6f - bush % 3 * 1.3f), 2.3f, bush, dark, light, width: 0.17f);
             for (var bush = 0; bush < 8; bush++)
-                yard.Props.Bush(yard.On(-21 + bush * 1.2f, -67.2f), 1.6f, bush + 20, dark, light);
-            yard.Props.StiltHut(Yard.Afloat(-14.3f, -61, 0.2f), 4, 3.4f);
-            yard.Props.StiltHut(Yard.Afloat(-11.0f, -60, 0.2f), -3, 3.5f);
+                yard.Props.Bush(yard.On(-21 + bush * 1.2f, -66.2f), 2.3f, bush + 20, dark, light, width: 0.17f);
+            yard.Props.StiltHut(Yard.Afloat(-14.2f, -61, 0.1f), 4, 2.6f);
+            yard.Props.StiltHut(Yard.Afloat(-10.9f, -60, 0.1f), -3, 2.7f);
             yard.Props.SailingBoat(Yard.Afloat(4.6f, -84), 10, 7.6f, Color.White, Color.Hex("FF7A50"), Color.Hex("FFFFFF"));
             yard.Props.RowingBoat(yard.On(-5.4f, -16.6f) + Vector3.UnitY * 0.12f, 8, 1.7f, Color.Hex("C8643E"));
             var (rock, rockLight) = (Color.Hex("7A6A5E"), Color.Hex("D8BE9A"));
             yard.Props.Rock(yard.On(5.6f, -46.8f), new(1.6f, 0.9f, 1.1f), 4, rock, rockLight);
-            yard.Props.Rock(yard.On(-5.1f, -10), new(0.55f, 0.34f, 0.45f), 6, rock, rockLight);
-            foreach (var (x, z) in ((float, float)[])[(-5.4f, -13.6f), (-4.7f, -12.4f), (-5.8f, -14.6f), (-5.0f, -15.2f), (-6, -12)])
+            yard.Props.Rock(yard.On(-3.95f, -9.3f), new(0.55f, 0.34f, 0.45f), 6, rock, rockLight);
+            foreach (var (x, z) in ((float, float)[])[(-4.6f, -12.2f), (-5.1f, -13.2f), (-5.6f, -14.2f), (-4.3f, -10.8f), (-6, -14.8f)])
                 yard.Details.Grass(yard.On(x, z), 0.35f, (int)(x * 10 + z));
             for (var tuft = 0; tuft < 14; tuft++)
                 yard.Details.Grass(yard.On(4 + tuft * 0.95f, -46 - tuft % 3 * 0.5f), 0.8f, tuft);
@@ -46,13 +46,13 @@ static class Spots
             new(18, -56, 12, 10, 2.4f), new(22, -80, 16, 12, 2.5f),
         ], Seed: 5, (yard, mood) =>
         {
-            var (dark, light) = (Color.Hex("1F4A4C"), Color.Hex("5E9A6A"));
+            var (dark, light) = (Color.Hex("173B40"), Color.Hex("4E8A66"));
             var chance = new Chance(12);
             foreach (var (x, z, height) in ((float, float, float)[])
                 [(-9.6f, -30, 7.2f), (-12.2f, -33, 9), (-7.4f, -31, 4.8f), (-9.2f, -37, 6), (-14, -56, 8), (-17, -58, 9.5f), (-20, -60, 10), (-12, -57, 6.5f), (-10.2f, -56, 5.5f),
                  (10.8f, -54, 7), (13, -55, 9.5f), (15.4f, -56, 11), (18, -57, 9), (20, -58, 12), (22.5f, -58, 10), (9.2f, -57, 5), (17, -52, 6)])
                 yard.Props.Pine(yard.On(x, z), height, dark, light, (int)(x * 7));
-            yard.Props.Pier(Yard.Afloat(-5.2f, -6.2f, 0.42f), Yard.Afloat(-1.9f, -13.4f, 0.42f), 1.15f, 24, 4, 3);
+            yard.Props.Pier(Yard.Afloat(-4.3f, -5.6f, 0.42f), Yard.Afloat(-1.95f, -13.6f, 0.42f), 1.2f, 26, 4, 3);
             yard.Props.RowingBoat(Yard.Afloat(-0.55f, -14.2f), 8, 1.9f, Color.Hex("D8483A"));
             yard.Props.Rock(Yard.Afloat(-8.2f, -20.4f), new(0.9f, 0.5f, 0.7f), 3, Color.Hex("5A5078"), Color.Hex("B09AB8"));
             yard.Props.Reeds(Yard.Afloat(2.0f, -6.9f), 1.25f, 14, 0.42f, 2);
@@ -112,7 +112,7 @@ static class Spots
             yard.Props.Pier(Yard.Afloat(-6.6f, -29.2f, 0.34f), Yard.Afloat(-4.3f, -28.4f, 0.34f), 0.8f, 12, 4, 3, Color.Hex("8A7A90"));
             yard.Props.RowingBoat(Yard.Afloat(-3.4f, -26.6f), 6, 1.5f, Color.Hex("6A7AA8"));
             var (rock, rockLight) = (Color.Hex("2C3E66"), Color.Hex("7A90B8"));
-            yard.Props.Rock(Yard.Afloat(-5.5f, -14.9f, 0.05f), new(1.35f, 0.75f, 0.9f), 8, rock, rockLight, Color.White);
+            yard.Props.Rock(Yard.Afloat(-5.5f, -14.9f, 0.05f), new(1.35f, 1.05f, 0.9f), 8, rock, rockLight, Color.White);
             yard.Props.Rock(Yard.Afloat(8.9f, -44.6f, 0.1f), new(1.9f, 1.0f, 1.2f), 5, rock, rockLight, Color.White);
             yard.Props.Rock(Yard.Afloat(3.35f, -7.3f, 0.15f), new(0.75f, 0.50f, 0.6f), 3, rock, rockLight, Color.White);
             yard.Props.Rock(Yard.Afloat(3.0f, -6.6f, 0.0f), new(0.42f, 0.26f, 0.4f), 7, rock, rockLight, Color.White);
@@ -120,7 +120,7 @@ static class Spots
             yard.Props.Post(post, 1.42f, 0.105f, Color.Hex("8A6A64"), rope: true, snow: Color.Hex("EAF4FF"));
             var arm = post + new Vector3(0, 1.30f, 0);
             yard.Props.Tube(MeshTools.Curve([arm, arm + new Vector3(-0.18f, 0.05f, 0), arm + new Vector3(-0.36f, 0.02f, 0), arm + new Vector3(-0.42f, -0.06f, 0)], 5), _ => 0.024f, 8, MeshTools.Plain(Color.Hex("7A5450")));
-            yard.Props.Lantern(arm + new Vector3(-0.39f, -0.06f, 0), 0.27f, yard.Halos);
+            yard.Props.Lantern(arm + new Vector3(-0.39f, -0.06f, 0), 0.34f, yard.Halos);
         });
 
     public static readonly Spot Blossom = new(
@@ -137,7 +137,7 @@ static class Spots
             foreach (var (x, z, height) in ((float, float, float)[])[(15.6f, -57, 8.6f), (-21.5f, -57, 8), (19, -58, 9), (12.2f, -58, 7)])
                 yard.Props.Pine(yard.On(x, z), height, Color.Hex("2A6A54"), Color.Hex("6AB07A"), (int)x);
             yard.Props.ArchedBridge(Yard.Afloat(-5.6f, -33.5f, 0.45f), Yard.Afloat(7.6f, -33.5f, 0.45f), 1.55f, 1.7f);
-            var (rock, rockLight, moss) = (Color.Hex("6A6480"), Color.Hex("C0B8CC"), Color.Hex("A8D84E"));
+            var (rock, rockLight, moss) = (Color.Hex("6A6480"), Color.Hex("C0B8CC"), Color.Hex("7FAE3C"));
             yard.Props.Rock(Yard.Afloat(-3.75f, -9.2f), new(0.95f, 0.62f, 0.7f), 2, rock, rockLight, moss);
             yard.Props.Rock(Yard.Afloat(-3.15f, -8.0f), new(0.75f, 0.42f, 0.55f), 5, rock, rockLight, moss);
             yard.Props.Reeds(Yard.Afloat(-2.15f, -9.4f), 0.95f, 14, 0.42f, 4);
@@ -145,7 +145,7 @@ static class Spots
                 [(1.78f, -6.15f, 0.31f, false), (1.72f, -6.85f, 0.26f, true), (2.25f, -7.0f, 0.25f, true), (1.42f, -7.5f, 0.28f, true), (2.6f, -7.8f, 0.27f, false), (1.85f, -9.9f, 0.33f, false), (2.2f, -10.5f, 0.30f, false)])
                 yard.Details.Lily(Yard.Afloat(x, z, 0.012f), size, (int)(x * 20), flower);
             Tufts(yard, 60, 3, Color.Hex("8FD050"));
-            yard.Details.Fallen(75, 0.040f, 6, Color.Hex("FFF2F8"), Color.Hex("FF9EC8"));
+            yard.Details.Fallen(130, 0.052f, 6, Color.Hex("FFF2F8"), Color.Hex("FF9EC8"));
         });
 
     public static readonly Spot Autumn = new(
@@ -168,12 +168,12 @@ static class Spots
             yard.Props.House(yard.On(11.6f, -38.5f) + Vector3.UnitY * 0.1f, -6, new(3.3f, 1.9f, 2.6f), Color.Hex("B06A3A"), Color.Hex("8A6A9A"), yard.Halos, chimney: false);
             yard.Props.Pier(Yard.Afloat(5.1f, -30.4f, 0.30f), Yard.Afloat(9, -34.5f, 0.42f), 0.8f, 16, 4, 3, Color.Hex("B07A5A"));
             yard.Props.RowingBoat(Yard.Afloat(3.4f, -27.6f), 6, 1.5f, Color.Hex("3A9A8A"));
-            var (rock, rockLight, moss) = (Color.Hex("5E5478"), Color.Hex("B8A4B0"), Color.Hex("E8C83E"));
+            var (rock, rockLight, moss) = (Color.Hex("5E5478"), Color.Hex("B8A4B0"), Color.Hex("C09A34"));
             yard.Props.Rock(Yard.Afloat(-3.35f, -8.2f), new(0.85f, 0.62f, 0.7f), 2, rock, rockLight, moss);
             yard.Props.Rock(Yard.Afloat(-2.85f, -7.1f), new(0.72f, 0.42f, 0.55f), 5, rock, rockLight, moss);
             yard.Props.Reeds(Yard.Afloat(-2.1f, -7.7f), 1.0f, 16, 0.42f, 7);
             Tufts(yard, 60, 4, Color.Hex("B8C04A"));
-            yard.Details.Fallen(62, 0.044f, 9, Color.Hex("FFB02E"), Color.Hex("F4702A"));
+            yard.Details.Fallen(110, 0.054f, 9, Color.Hex("FFB02E"), Color.Hex("F4702A"));
             yard.Details.Gulls(new(0.6f, 5.4f, -50), 4, 1.2f, 3);
         });
 
@@ -181,7 +181,7 @@ static class Spots
     static void Tufts(Yard yard, int count, int seed, Color color)
     {
         var chance = new Chance(seed);
-        for (var tuft = 0; tuft < count * 4 && count > 0; tuft++)
+        for (var tuft = 0; tuft < 900 && count > 0; tuft++)
         {
             var (x, z) = (chance.Between(-16, 16), chance.Between(-42, -18));
             if (!yard.IsDry(x, z, 0.45f))

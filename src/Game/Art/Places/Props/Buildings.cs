@@ -41,11 +41,11 @@ static class Buildings
             var normal = Vector3.Normalize(new(side * (peak - top), half, 0));
             var over = size.X * 0.09f;
             Vector3 Roof(float u, float v, float lift) => new Vector3(0, peak, (2 * v - 1) * (size.Z / 2 + over)) + slope * u * (new Vector2(half, peak - top).Length() + over) + normal * lift;
-            var thick = size.X * (snow is null ? 0.035f : 0.06f);
+            var thick = size.X * (snow is null ? 0.035f : 0.085f);
             house.Grid(1, 1, (u, v) => Roof(u, v, thick), MeshTools.Plain(snow ?? roof));
             house.Grid(1, 1, (u, v) => Roof(u, v, 0), MeshTools.Plain(Color.Mix(roof, new(20, 10, 40), 0.5f)));
-            house.Grid(1, 1, (u, v) => Roof(u, 1, v * thick), MeshTools.Plain(edge));
-            house.Grid(1, 1, (u, v) => Roof(1, u, v * thick), MeshTools.Plain(edge));
+            house.Grid(1, 1, (u, v) => Roof(u, 1, v * thick), MeshTools.Plain(edge, snow is null ? 0 : 0.2f));
+            house.Grid(1, 1, (u, v) => Roof(1, u, v * thick), MeshTools.Plain(edge, snow is null ? 0 : 0.2f));
         }
         if (chimney)
             house.Box(new(half * 0.5f, peak, -size.Z * 0.15f), new(size.X * 0.12f, size.X * 0.42f, size.X * 0.12f), MeshTools.Plain(Color.Mix(roof, new(40, 20, 40), 0.35f)));

@@ -7,7 +7,7 @@ namespace Ostrelle.Game.Art;
 static class Plants
 {
     /// <summary>Arching leaves around a middle: a bush when wide, a tuft of grass when small.</summary>
-    public static void Bush(this MeshData mesh, Vector3 at, float size, int seed, Color dark, Color light, int leaves = 15, float width = 0.12f)
+    public static void Bush(this MeshData mesh, Vector3 at, float size, int seed, Color dark, Color light, int leaves = 15, float width = 0.12f, float upright = 0.5f)
     {
         var chance = new Chance(seed);
         for (var leaf = 0; leaf < leaves; leaf++)
@@ -15,8 +15,8 @@ static class Plants
             var (sin, cos) = MathF.SinCos((leaf + chance.Next()) * MathF.Tau / leaves);
             var way = new Vector3(cos, 0, sin);
             var length = size * chance.Between(0.7f, 1.1f);
-            var lift = chance.Between(0.5f, 1.25f);
-            Vector3 Rib(float t) => at + length * (way * (0.15f + 0.85f * t) * t + Vector3.UnitY * (lift * t - 0.75f * t * t));
+            var lift = chance.Between(upright, upright + 0.75f);
+            Vector3 Rib(float t) => at + length * (way * (0.15f + 0.85f * t) * t * (1.3f - upright * 0.6f) + Vector3.UnitY * (lift * t - 0.75f * t * t));
             var across = new Vector3(-sin, 0, cos) * size * width;
             var tone = chance.Between(0, 0.35f);
             mesh.Grid(2, 4, (u, v) => Rib(v) + across * (2 * u - 1) * MathF.Sin(MathF.PI * MathF.Min(v * 0.88f + 0.12f, 1)) + Vector3.UnitY * MathF.Abs(2 * u - 1) * size * width * 0.35f, vertex => vertex with
@@ -29,7 +29,7 @@ static class Plants
     }
 
     public static void Grass(this MeshData mesh, Vector3 at, float size, int seed, Color? color = null) =>
-        mesh.Bush(at, size, seed, Color.Mix(color ?? Color.Hex("3E8F34"), Color.Hex("123A22"), 0.35f), color ?? Color.Hex("8FD050"), 7, 0.10f);
+        mesh.Bush(at, size, seed, Color.Mix(color ?? Color.Hex("3E8F34"), Color.Hex("123A22"), 0.35f), color ?? Color.Hex("8FD050"), 9, 0.10f, upright: 1.25f);
 
     /// <summary>Stems with brown heads among long blades.</summary>
     public static void Reeds(this MeshData mesh, Vector3 at, float height, int stems, float spread, int seed)
@@ -71,8 +71,8 @@ static class Plants
             var (sin, cos) = MathF.SinCos(turn + 0.22f + i * (MathF.Tau - 0.44f) / 24);
             rim[i] = at + new Vector3(cos, 0.02f, sin) * size * (1 + 0.02f * MathF.Sin(i * 2.1f));
         }
-        var color = Color.Mix(Color.Hex("7FC43E"), Color.Hex("A8D84A"), chance.Next());
-        mesh.Fan(at + Vector3.UnitY * 0.012f, rim, vertex => vertex with { Color = Color.Mix(Color.Mix(color, Color.Hex("4E9A34"), 0.4f), color, vertex.Uv.Y), Normal = Vector3.UnitY });
+        var color = Color.Mix(Color.Hex("5FA03A"), Color.Hex("8AB844"), chance.Next());
+        mesh.Fan(at + Vector3.UnitY * 0.012f, rim, vertex => vertex with { Color = Color.Mix(Color.Mix(color, Color.Hex("3E7A34"), 0.45f), color, vertex.Uv.Y), Normal = Vector3.UnitY });
         if (flower)
             mesh.Flower(at + new Vector3(0, 0.02f, 0), size * 0.42f);
     }
@@ -96,7 +96,7 @@ static class Plants
         var chance = new Chance(seed);
         for (var petal = 0; petal < count; petal++)
         {
-            var far = 2.6f + 16 * MathF.Pow(chance.Next(), 1.3f);
+            var far = 3.0f + 17 * MathF.Pow(chance.Next(), 1.6f);
             var at = new Vector3(chance.Between(-0.42f, 0.42f) * (far + 1.5f), Water.Level + 0.012f, 1.5f - far - 1);
             var (sin, cos) = MathF.SinCos(chance.Next() * MathF.Tau);
             var rim = new Vector3[9];

@@ -24,7 +24,7 @@ static class Trees
         {
             var rising = frond % 2 == 0;
             var side = (frond + chance.Between(-0.25f, 0.25f)) * MathF.Tau / Fronds;
-            mesh.Frond(crown, side, height * chance.Between(0.40f, 0.50f), rising ? 0.55f : 0.18f, rising ? 0.75f : 0.85f, 0.9f + 0.1f * chance.Next());
+            mesh.Frond(crown, side, height * chance.Between(0.40f, 0.50f), rising ? 0.62f : 0.22f, rising ? 0.78f : 0.74f, 0.9f + 0.1f * chance.Next());
         }
     }
 
@@ -43,12 +43,12 @@ static class Trees
             var at = Rib(t);
             var along = Vector3.Normalize(Rib(t + 0.02f) - at);
             var reach = length * (0.30f * MathF.Pow(MathF.Sin(MathF.PI * MathF.Min(0.12f + t * 0.80f, 1)), 0.7f) + 0.04f);
-            var root = length * 0.023f * along;
+            var root = length * 0.0125f * along;
             for (var half = -1; half <= 1; half += 2)
             {
-                var tip = at + reach * Vector3.Normalize(across * half + along * 0.62f - Vector3.UnitY * (0.42f + 0.25f * t));
+                var tip = at + reach * Vector3.Normalize(across * half + along * 0.55f - Vector3.UnitY * (0.50f + 0.45f * t));
                 var normal = Vector3.Normalize(Vector3.UnitY + across * half * 0.55f + way * 0.15f);
-                mesh.Leaf(at - root, at + root, tip, normal, Color.Hex("2E8F3A"), Color.Mix(Color.Hex("55BE45"), Color.Hex("A4E05A"), light * (1 - t * 0.4f)), 0.02f * t);
+                mesh.Leaf(at - root, at + root, tip, normal, Color.Hex("1F7A38"), Color.Mix(Color.Hex("3FA842"), Color.Hex("8CD24C"), light * (1 - t * 0.5f)), 0.02f * t);
             }
         }
     }
@@ -74,13 +74,13 @@ static class Trees
     {
         const int Skirts = 5, Corners = 14;
         var chance = new Chance(seed);
-        var width = height * chance.Between(0.19f, 0.24f);
+        var width = height * chance.Between(0.25f, 0.30f);
         mesh.Tube(foot - Vector3.UnitY * 0.2f, foot + Vector3.UnitY * height * 0.2f, height * 0.022f, 6, MeshTools.Plain(Color.Hex("5A4038")), capped: false);
         for (var skirt = 0; skirt < Skirts; skirt++)
         {
             var share = skirt / (float)Skirts;
             var low = height * (0.13f + 0.72f * share);
-            var high = MathF.Min(height, low + height * (0.34f - 0.07f * share));
+            var high = MathF.Min(height, low + height * (0.36f - 0.07f * share));
             var reach = width * (1.05f - 0.82f * share);
             var turn = chance.Next();
             Vector3 Point(float u, float v)
@@ -116,7 +116,7 @@ static class Trees
         for (var branch = 0; branch < Branches; branch++)
         {
             var (sin, cos) = MathF.SinCos((branch + chance.Between(-0.2f, 0.2f)) * MathF.Tau / Branches);
-            var end = fork + new Vector3(cos * 0.30f, chance.Between(0.16f, 0.36f), sin * 0.30f) * height;
+            var end = fork + new Vector3(cos * 0.36f, chance.Between(0.14f, 0.34f), sin * 0.36f) * height;
             mesh.Tube(MeshTools.Curve([fork, Vector3.Lerp(fork, end, 0.5f) + new Vector3(cos * 0.03f, -0.03f, sin * 0.03f) * height, end], 4),
                 t => height * (0.024f - 0.012f * t), 6, MeshTools.Plain(wood));
             balls.Add((end, chance.Between(0.17f, 0.21f)));
@@ -129,7 +129,7 @@ static class Trees
 
     static void Crown(this MeshData mesh, Vector3 at, float size, Color dark, Color light, ref Chance chance, int leaves, float low, float span)
     {
-        var radii = new Vector3(size, size * 0.68f, size);
+        var radii = new Vector3(size * 1.12f, size * 0.66f, size * 1.12f);
         Color Tone(Vector3 point, float around) =>
             Color.Mix(dark, light, Math.Clamp((point.Y - low) / span * 0.55f + around * 0.45f + 0.05f, 0, 1));
         mesh.Ball(at, radii * 0.88f, 12, 8, vertex => vertex with { Color = Tone(vertex.Position, vertex.Normal.Y * 0.5f + 0.35f), Sway = 0.008f });
