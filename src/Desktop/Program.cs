@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Ostrelle.Desktop;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
@@ -13,6 +14,9 @@ if (Options.Parse(args) is not { } options)
 }
 
 using var session = new GameSession(options);
+// the server beside the game takes these signals for itself, and the window would stay
+using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ => GameLoop.Quit());
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, _ => GameLoop.Quit());
 using var window = new GameWindow(new WindowOptions());
 Sound.Open();
 SoundArt.Prepare();

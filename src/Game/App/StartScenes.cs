@@ -19,7 +19,7 @@ static class StartScenes
         splash.Intro = buoy.Object.Add<ClipPlayer>().With(new("Intro", IntroLength, Bob));
         splash.Intro.UsesRealTime = true;
         splash.Sound = root.Add<AudioSource>();
-        splash.Sound.Clip = AudioClips.Get("Intro");
+        splash.Sound.Clip = AudioClips.Get("TitleSplash");
     }
 
     /// <summary>Up from below, over the surface, and swaying there.</summary>
