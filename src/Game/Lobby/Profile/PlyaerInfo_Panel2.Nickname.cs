@@ -1,0 +1,93 @@
+using Ostrelle.Engine;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+// The name: a player starts with a given one and may choose one's own once.
+public sealed partial class PlyaerInfo_Panel2
+{
+    const int NameTaken = 2;
+
+    string[]? badwords;
+    bool bWait;
+
+    public SceneObject goChangeNickBtn { get; set; } = null!;
+    public SceneObject goNickChangePanel { get; set; } = null!;
+    public TextInput nickInput { get; set; } = null!;
+    public Label nickErrorMsg { get; set; } = null!;
+    public Label labOnlyOneMsg { get; set; } = null!;
+
+    void OpenNickInputPopup()
+    {
+        if (badwords is not null)
+        {
+            ShowError(null);
+            goNickChangePanel.SetActive(true);
+            TextInput.FocusOn(nickInput);
+            return;
+        }
+        Ask(new(2001) { Locks = false, Waits = true, Apply = reply => Answer(() =>
+        {
+            if (!reply.IsOk)
+                return;
+            badwords = [.. reply.Read<Result_2001>().data.WordList.Select(row => row.word)];
+            OpenNickInputPopup();
+        }), OnNoReply = () => Answer(null) });
+    }
+
+    void Register()
+    {
+        if (NicknameRules.Fault(nickInput.Text, badwords ?? []) is { } fault)
+        {
+            ShowErrorForAWhile(fault);
+            return;
+        }
+        GameMain.Instance!.NewNickName = nickInput.Text;
+        Ask(new(2002, new Json_2002 { nickName = nickInput.Text }) { Locks = true, Waits = true,
+            Apply = reply => Answer(() => TakeName(reply)), OnNoReply = () => Answer(null) });
+    }
+
+    void TakeName(Reply reply)
+    {
+        if (reply.Code == NameTaken)
+            ShowErrorForAWhile("DuplicateNick");
+        else if (!reply.IsOk)
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
+        else
+        {
+            GameMain.NICKNAME = playerName.Text = reply.Data.Text("nickName");
+            GameMain.Instance!.IsTempNickName = false;
+            goChangeNickBtn.SetActive(false);
+            goNickChangePanel.SetActive(false);
+        }
+    }
+
+    void Ask(PacketItem packet)
+    {
+        bWait = true;
+        Hub.facebook_json.Send(packet);
+    }
+
+    void Answer(Action? act)
+    {
+        if (this.Alive() is null)
+            return;
+        bWait = false;
+        act?.Invoke();
+    }
+
+    void ShowErrorForAWhile(string text)
+    {
+        StopAllRoutines();
+        ShowError(Hub.m_SourceTextData.GetGotchaTime(text));
+        After(1.5f, () => ShowError(null));
+    }
+
+    /// <summary>An error takes the place of the hint that the name is chosen once.</summary>
+    void ShowError(string? text)
+    {
+        nickErrorMsg.Text = text ?? "";
+        nickErrorMsg.Object.SetActive(text is not null);
+        labOnlyOneMsg.Object.SetActive(text is null);
+    }
+}
