@@ -121,11 +121,6 @@ public sealed partial class TournamentRankingPopup : Component, IBackKey
     public bool CheckBackKey() => false;
 }
 
-public sealed partial class MapFishInfo : Component, IBackKey
-{
-    public bool CheckBackKey() => false;
-}
-
 public sealed partial class MembershipPopup : Component, IBackKey
 {
     public bool CheckBackKey() => false;

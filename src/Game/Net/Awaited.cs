@@ -27,8 +27,6 @@ public sealed partial class VeskUI_Control
 
 public sealed partial class VeskUI_Popup_Control
 {
-    public void ShowSpotAlbum(int mapIndex) { }
-    public void ChangeSpotAlbumQuest() { }
     public void ShowTournamentReward() { }
     public void ShowTournamentRanking() { }
 }
@@ -92,7 +90,7 @@ public sealed partial class TutorialMgr
 
 public sealed partial class EventManager
 {
-    public void CheckAllEvent() { }
+    public void CheckAllEvent() => VeskUI_Control.instance.facebook_json.CheckMessageCount();
 }
 
 public sealed partial class DailyAlbum

@@ -25,7 +25,11 @@ public sealed partial class VeskFacebook_Json
         Apply = Or(32, reply => Hub.RewardAlbumQuest(fID, reply.Data.Int("get_count"), selItemIndex)),
     });
 
-    public void SendSpotAlbumDone(int qIndex) => SetJsonData(4018, new Json_4018 { qIndex = qIndex }, false);
+    /// <param name="ended">Called whatever came of it.</param>
+    public void SendSpotAlbumDone(int qIndex, Action ended) => Send(new(4018, new Json_4018 { qIndex = qIndex })
+    {
+        OnReturn = _ => ended(), OnNoReply = ended,
+    });
 
     public void ReqSpotAlbumCatchFish(int mapIndex) => SetJsonData(4019, new Json_4019 { mapIndex = mapIndex }, false);
 

@@ -15,9 +15,10 @@ public static partial class UiKit
             var kind = i;
             Add($"GatchaBox_{i}", 256, 256, (c, w, h) => SeabedArt.GiftPaper(c, w, h, kind));
         }
+        Add("boat", 220, 150, (c, w, h) => Scenery.Boat(c, w * 0.44f, h * 0.86f, w * 0.62f), 4);
         foreach (var map in Enumerable.Range(101, 18).Append(200).Append(201))
         {
-            Add($"backdrop/{map}", 640, 960, (c, w, h) => BackdropArt.Lobby(c, w, h, map));
+            Add($"backdrop/{map}", 640, 960, (c, w, h) => BackdropArt.Lobby(c, w, h, map, boat: false));
             Add($"map_name{map}", 390, 76, (c, w, h) => ChipArt.Ribbon(c, w, h, map % 2 == 0 ? Palette.Grape : Palette.Sea5), 18);
             Add($"stage_{map}", 260, 150, (c, w, h) => BackdropArt.Card(c, w, h, map));
         }

@@ -8,5 +8,6 @@ public sealed class RoadGrp
     public SceneObject root { get; init; } = null!;
     public SceneObject mapBg { get; init; } = null!;
     public SceneObject goStageGrp { get; init; } = null!;
+    public RoadNext next { get; init; } = null!;
     public RoadScroll scrollView { get; init; } = null!;
 }

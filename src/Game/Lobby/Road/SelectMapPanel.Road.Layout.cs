@@ -30,7 +30,7 @@ public sealed partial class SelectMapPanel
                 mRoadPoint[stage] = RoadPoint.Build(piece, stage, (RoadArt.Stage(stage).X - Screen.Width / 2, mPointPosition[stage] - foot));
         }
         root.SetActive(false);
-        roadGrp = new() { root = root, mapBg = land, goStageGrp = stages, scrollView = scroll };
+        roadGrp = new() { root = root, mapBg = land, goStageGrp = stages, scrollView = scroll, next = RoadNext.Build(stages) };
     }
 
     static SceneObject Piece(SceneObject parent, float foot, float margin)

@@ -27,6 +27,7 @@ public sealed partial class SelectMapPanel
 
     public void UpdateRoadPoint()
     {
+        ShowNext();
         foreach (var point in mRoadPoint)
             if (point.IsOn)
                 point.SetStatus();
@@ -51,9 +52,12 @@ public sealed partial class SelectMapPanel
         roadGrp.root.SetActive(true);
         roadGrp.goStageGrp.SetActive(true);
         roadGrp.mapBg.SetActive(false);
+        ShowNext();
         var isFirstLesson = TutorialMgr.Instance?.IsPlayingLesson(0) == true;
         roadGrp.scrollView.JumpTo(mPointPosition[isFirstLesson ? 0 : CurrentStage]);
     }
+
+    void ShowNext() => roadGrp.next.Show(mRoadPoint[CurrentStage], mPointPosition[CurrentStage]);
 
     void AskForFriends()
     {

@@ -6,7 +6,14 @@ namespace Ostrelle.Game;
 public sealed partial class SelectMapPanel
 {
     const int CoverLayer = 5;
+    const float MapGoY = -378, FirstNote = -24, SecondNote = -38;
     const float ModesY = -334, ModeWidth = 143, ModePitch = 153;
+
+    static readonly ParticleStyle NewMap = new()
+    {
+        Sprite = "Particle/Spark", Burst = 26, Duration = 0.1f, Area = new(340, 40, 0), Speed = (40, 170), Spread = 1, Drag = 0.9f,
+        Life = (0.5f, 1), Size = (12, 34), Growth = 0.3f, From = Color.Hex("FFF3A0"), Most = 26,
+    };
 
     public static SelectMapPanel Build()
     {
@@ -39,6 +46,8 @@ public sealed partial class SelectMapPanel
         sign.labMapName = sign.Object.Label("labMapName", "", (0, 7), TextStyles.Title, 300);
         sign.Object.Sprite("Chip", "chip/deep", (0, -56), 112, 28);
         sign.labMapNumber = sign.Object.Label("labMapNumber", "", (0, -55), TextStyles.CaptionOver with { Size = 15 }, 96);
+        MapChange_Particle = sign.Object.Shower("MapChange_Particle", default, NewMap);
+        MapChange_Particle.SetActive(false);
         sign.MapChange_TP = sign.Object.Add<TweenScale>();
         (sign.MapChange_TP.From, sign.MapChange_TP.Duration, sign.MapChange_TP.Ease) = (new(0.7f, 0.7f, 1), 0.3f, Eases.BackOut);
         sign.MapChange_TP.Enabled = false;
@@ -83,9 +92,9 @@ public sealed partial class SelectMapPanel
         contestGrp = new()
         {
             goContest_MenuOpen = contest, goContestYet = yet, goContestTime = now, goContestReady = ready,
-            labNext = Note(yet, "labNext", -34), labRemainNextTime = Note(yet, "labRemainNextTime", -48),
-            labGoContestTxt = Note(now, "labGoContestTxt", -34), labRemainTime = Note(now, "labRemainTime", -48),
-            labReady = Note(ready, "labReady", -40), goLock = contestLock.Lock, labLock = contestLock.Text,
+            labNext = Note(yet, "labNext", FirstNote), labRemainNextTime = Note(yet, "labRemainNextTime", SecondNote),
+            labGoContestTxt = Note(now, "labGoContestTxt", FirstNote), labRemainTime = Note(now, "labRemainTime", SecondNote),
+            labReady = Note(ready, "labReady", FirstNote), goLock = contestLock.Lock, labLock = contestLock.Text,
         };
 
         var rival = Mode(lobby, "7_Btn_Rival", 2, "grape", "icon/duel").Says(static texts => texts.GetRival(13)).Object;
@@ -94,8 +103,8 @@ public sealed partial class SelectMapPanel
         rivalGrp = new()
         {
             goRivalInfo = info, goRivalNotYet = notYet, goRivalWait = wait, sprLeagueIcon = info.Icon("sprLeagueIcon", "ico_rival_g0", (50, 34), 34),
-            labMyRank = Note(info, "labMyRank", -34), labPossEnterTxt = Note(notYet, "labPossEnterTxt", -34),
-            labWaitResultTxt = Note(wait, "labWaitResultTxt", -34), labRemainTime = Note(rival, "labRemainTime", -48),
+            labMyRank = Note(info, "labMyRank", FirstNote), labPossEnterTxt = Note(notYet, "labPossEnterTxt", FirstNote),
+            labWaitResultTxt = Note(wait, "labWaitResultTxt", FirstNote), labRemainTime = Note(rival, "labRemainTime", SecondNote),
             goLock = rivalLock.Lock, labLock = rivalLock.Text,
         };
 
@@ -103,7 +112,7 @@ public sealed partial class SelectMapPanel
         var attackLock = Lock(lobby, attack.Get<Button>()!);
         timeAttackGrp = new()
         {
-            labMyRanking = Note(attack, "labMyRanking", -34), labRemainTime = Note(attack, "labRemainTime", -48),
+            labMyRanking = Note(attack, "labMyRanking", FirstNote), labRemainTime = Note(attack, "labRemainTime", SecondNote),
             goLock = attackLock.Lock, labLock = attackLock.Text,
         };
     }
@@ -112,7 +121,16 @@ public sealed partial class SelectMapPanel
     {
         var tile = lobby.Tile(name, "", ((place - 1.5f) * ModePitch, ModesY), color, icon, ModeWidth);
         tile.Pressed = OnClickLobby;
+        MakeRoom(tile.Object);
         return tile;
+    }
+
+    /// <summary>Icon and name move up, for two lines below them.</summary>
+    static void MakeRoom(SceneObject tile)
+    {
+        tile.Find("Icon")!.LocalPosition = new(0, 25, 0);
+        tile.Find("Icon")!.Get<Sprite>()!.SetSize(44, 44);
+        tile.Find("Label")!.LocalPosition = new(0, -7, 0);
     }
 
     static Label Note(SceneObject tile, string name, float y) =>
@@ -125,11 +143,10 @@ public sealed partial class SelectMapPanel
         var cover = lobby.Area($"Lock_{mode.Object.Name}", (place.X, place.Y), mode.Width, mode.Height);
         cover.TakesInput = true;
         var tile = cover.Object.Sprite("Tile", "tile/slate/disabled", default, mode.Width, mode.Height).Object;
-        var icon = tile.Icon("Icon", mode.Object.Find("Icon")!.Get<Sprite>()!.Name, (0, 17), 54);
-        icon.Alpha = 0.5f;
+        tile.Icon("Icon", mode.Object.Find("Icon")!.Get<Sprite>()!.Name, (0, 22), 48).Alpha = 0.5f;
         tile.Icon("Sign", "icon/lock", (54, 38), 34);
-        tile.Label("Name", "", (0, -23), ButtonSkins.Tile("slate").Label, mode.Width - 16).Says(mode.Object.GetInChildren<LocalText>()!.Source);
-        return (cover.Object, Note(tile, "labLock", -42));
+        tile.Label("Name", "", (0, -11), ButtonSkins.Tile("slate").Label, mode.Width - 16).Says(mode.Object.GetInChildren<LocalText>()!.Source);
+        return (cover.Object, Note(tile, "labLock", -32));
     }
 
     void BuildMapPage(SceneObject root, SelectMapSetting_New sign)
@@ -141,15 +158,15 @@ public sealed partial class SelectMapPanel
         mapItem.mapSetting = sign;
         goMapInfo.RoundButton("10_arrow_L", "sign/left", (-282, 12), "sun", 60).Pressed = OnClickPrePage;
         goMapInfo.RoundButton("10_arrow_R", "sign/right", (282, 12), "sun", 60).Pressed = OnClickNextPage;
-        sign.pips = [.. Enumerable.Range(0, 16).Select(i => goMapInfo.Sprite($"Pip_{i}", "pip", ((i - 7.5f) * 17, -90), 12, 12))];
+        sign.pips = [.. Enumerable.Range(0, 16).Select(i => goMapInfo.Sprite($"Pip_{i}", "pip", ((i - 7.5f) * 17, MapGoY + 143), 12, 12))];
         BuildSpecies(sign);
         BuildGo();
-        goMapInfo.RoundButton("5_btn_back", "sign/back", (-276, -420), "coral", 60).Pressed = OnClickLobby;
+        goMapInfo.RoundButton("5_btn_back", "sign/left", (-262, MapGoY), "coral", 60).Pressed = OnClickLobby;
     }
 
     void BuildSpecies(SelectMapSetting_New sign)
     {
-        var bar = goMapInfo.Sprite("Species", "glass", (0, -140), 472, 64).Object;
+        var bar = goMapInfo.Sprite("Species", "glass", (0, MapGoY + 92), 472, 64).Object;
         bar.Icon("Fish", "icon/fish", (-200, 0), 46);
         bar.Label("Caption", "", (-168, 13), TextStyles.OnDarkSoft with { Size = 17 }, 190, align: TextAlign.Left).Says(static texts => texts.GetLobby(3));
         sign.labCatchFishCount = bar.Label("labCatchFishCount", "", (108, 13), TextStyles.OnDark, 90, align: TextAlign.Right);
@@ -163,13 +180,13 @@ public sealed partial class SelectMapPanel
 
     void BuildGo()
     {
-        var go = goMapInfo.Button("7_Go_btn_day", "", (0, -229), ButtonSkins.Coral, 340, 82, "icon/rod").Says(static texts => texts.GetReady_Prepare(1));
+        var go = goMapInfo.Button("7_Go_btn_day", "", (0, MapGoY), ButtonSkins.Coral, 340, 82, "icon/rod").Says(static texts => texts.GetReady_Prepare(1));
         go.Pressed = mapItem.OnClickGo;
         mapItem.goButtonDay = go;
         mapItem.goOpenDay = go.Object;
         var chip = go.Object.Sprite("Energy", "chip/deep", (142, 42), 74, 30).Object;
         mapItem.labSpendEnergy = chip.IconText("labSpendEnergy", "", default, TextStyles.CaptionOver with { Size = 17 }, "icon/energy", 24).Label;
-        mapItem.goLockDay = goMapInfo.Sprite("Lock", "button/slate/disabled", (0, -229), 340, 82).Object;
+        mapItem.goLockDay = goMapInfo.Sprite("Lock", "button/slate/disabled", (0, MapGoY), 340, 82).Object;
         mapItem.labOpenLvDay = mapItem.goLockDay.IconText("labOpenLvDay", "", (0, 3), TextStyles.ButtonDisabled, "icon/lock", 42, 300).Label;
     }
 }

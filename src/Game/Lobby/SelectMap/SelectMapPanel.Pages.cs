@@ -25,6 +25,7 @@ public sealed partial class SelectMapPanel
             index = selection.currStage = FirstMap;
         m_iCurrnetMapIndex = index;
         mapItem.SetMapInfo(index, isEffect);
+        SetEndSpotQuest(index - FirstMap, false);
         Hub.spotAlbumQuestt_Mgr.CheckEndQuest();
         SetMapBg(index);
         if (!isEffect)

@@ -30,6 +30,7 @@ static class SelectMapScene
         panel.mapBG = [.. Enumerable.Range(FirstMap, MapCount).Select(Map)];
         panel.mapBgRival = Map(RivalMap);
         panel.mapBgTimeAttack = Map(TimeAttackMap);
+        SelectMapScenery.Build(panel.goMapBG);
         var haze = root.Sprite("Haze", "vignette/deep", default, Screen.Width, Screen.Height);
         haze.Object.SetActive(false);
         panel.blurSetter = root.Add<BlurSetter>();
@@ -39,6 +40,7 @@ static class SelectMapScene
         SceneObject Map(int map)
         {
             var picture = panel.goMapBG.Sprite($"Map_{map}", $"backdrop/{map}", default, Screen.Width, Screen.Height).Object;
+            SelectMapScenery.BuildAir(picture, map);
             picture.SetActive(false);
             return picture;
         }

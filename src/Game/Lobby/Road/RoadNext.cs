@@ -1,0 +1,55 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+/// <summary>Stands on the road where the player is: their picture, and what the next stage asks for and pays.</summary>
+public sealed class RoadNext : Component
+{
+    const int FirstQuest = MainQuestMgr.FirstQuestID;
+    const float CardReach = 182;
+
+    Action<SceneObject>? openStage;
+
+    public SceneObject card { get; set; } = null!;
+    public ProfileImageLoader picture { get; set; } = null!;
+    public Label labStage { get; set; } = null!;
+    public Label labGoal { get; set; } = null!;
+    public IconText labReward { get; set; } = null!;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    public static RoadNext Build(SceneObject stages)
+    {
+        var root = stages.Group("Next");
+        var next = root.Add<RoadNext>();
+        var pin = root.Group("Pin", (0, 88));
+        pin.Sprite("Tip", "pin", (0, -39), 24, 20);
+        next.picture = pin.Add<ProfileImageLoader>();
+        next.picture.Picture = pin.Icon("Picture", "avatar/none", default, 70);
+        pin.Add<FloatSway>().Strength = 0.6f;
+        next.card = root.Sprite("Card", "framed", (CardReach, 0), 232, 112).Object;
+        next.labStage = next.card.Label("labStage", "", (-100, 36), TextStyles.Soft with { Size = 16 }, 200, align: TextAlign.Left);
+        next.labGoal = next.card.Label("labGoal", "", (-100, 12), TextStyles.Head with { Size = 19 }, 200, align: TextAlign.Left);
+        next.card.Button("Start", "", (-40, -27), ButtonSkins.Coral, 128, 42).Says(static texts => texts.GetLobby(8)).Pressed = next.OnClickStart;
+        next.labReward = next.card.Group("Reward", (68, -27)).IconText("labReward", "", default, TextStyles.Value with { Size = 18 }, "icon/coin", 28, 84);
+        return next;
+    }
+
+    public void Show(RoadPoint point, float height)
+    {
+        if (Hub.mainQuest_Mamanger.GetQuestData(point.index + FirstQuest) is not { } quest)
+            return;
+        openStage = point.OnSelect;
+        var x = RoadArt.Stage(point.index).X - Screen.Width / 2;
+        Object.LocalPosition = new(x, height, 0);
+        card.LocalPosition = new(x < 0 ? CardReach : -CardReach, 0, 0);
+        picture.SetProfileByPlayer("");
+        var texts = Hub.m_UI_SystemFont;
+        labStage.Text = $"{texts.GetQuest(2)} {point.index + 1}";
+        labGoal.Text = texts.GetMainQuestDesc(quest.questID).Replace("##", $"{quest.goalCount}");
+        PrizeIcons.Show(labReward, quest.rewardID, $"{quest.rewardCount}");
+    }
+
+    void OnClickStart(SceneObject go) => openStage?.Invoke(go);
+}
