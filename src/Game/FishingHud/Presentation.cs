@@ -1,0 +1,40 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>Plays a timeline from its beginning whenever its object is shown. Hidden, all pieces wait at their start again.</summary>
+public sealed class Presentation : Component
+{
+    bool isArmed;
+    float time;
+
+    public Timeline Steps { get; set; } = null!;
+
+    /// <summary>Seconds until the object hides itself; 0 leaves that to others.</summary>
+    public float HideAfter { get; set; }
+
+    public override void OnEnabled()
+    {
+        Rest();
+        isArmed = true;
+        time = 0;
+    }
+
+    public override void Update()
+    {
+        if (isArmed)
+            Steps.Play(Object);
+        isArmed = false;
+        if (HideAfter > 0 && time > HideAfter)
+            Object.SetActive(false);
+        time += GameTime.Delta;
+    }
+
+    public override void OnDisabled() => Rest();
+
+    void Rest()
+    {
+        Timeline.Stop(Object);
+        Steps.Reset(Object);
+    }
+}
