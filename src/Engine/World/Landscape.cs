@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Raylib_cs;
 
 namespace Ostrelle.Engine;
 
@@ -28,9 +29,10 @@ public sealed class Landscape
     internal LandscapeShapes Made { get; private set; } = null!;
     internal uint Bottom { get; private set; }
 
+    /// <summary>Does nothing as long as there is no window to show it in.</summary>
     public IEnumerator Build()
     {
-        if (IsReady)
+        if (IsReady || !Raylib.IsWindowReady())
             yield break;
         var shapes = Task.Run(Shapes);
         var bottom = Task.Run(() => WaterBottom.Measure(Ground, Water));

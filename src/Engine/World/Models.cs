@@ -33,13 +33,13 @@ public static class Models
     /// <summary>For loading screens: builds models and paints their skins on other threads, while the routine goes on.</summary>
     public static IEnumerator Prepare(IEnumerable<string> names)
     {
+        if (!Raylib.IsWindowReady())
+            yield break;
         foreach (var name in names)
         {
             if (Known.TryGetValue(name, out var known))
                 for (var building = Task.Run(() => known.Value); !building.IsCompleted;)
                     yield return null;
-            if (!Raylib.IsWindowReady())
-                continue;
             foreach (var material in Get(name).Parts.Select(part => part.Material).Distinct())
                 foreach (var step in Skins.Prepare(material))
                     yield return step;

@@ -36,6 +36,7 @@ public static class WorldView
         if (Cameras.Count == 0)
             return;
         Cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+        BuildMissing();
         using var state = new GlState();
         foreach (var camera in Cameras)
             Draw(camera);
@@ -68,6 +69,15 @@ public static class WorldView
             Fog = Fog,
             Soft = camera.SoftLandscape,
         });
+    }
+
+    /// <summary>Loading screens build places beforehand. A window that opens only later finds one that isn't built.</summary>
+    static void BuildMissing()
+    {
+        foreach (var component in SceneTree.AllOf(typeof(LandscapeView)))
+            if (component is LandscapeView { IsOn: true, Landscape: { IsReady: false } landscape })
+                for (var work = landscape.Build(); work.MoveNext();)
+                    Thread.Sleep(1);
     }
 
     static LandscapeView? PlaceOf(Camera camera)

@@ -10,6 +10,7 @@ public static class GameContent
     {
         Packaged.RegisterAll(typeof(GameContent).Assembly);
         MapScenes.Register();
+        SceneModels.Register();
         AdvertWindow.Install();
         UiInput.AnyPressed -= Click;
         UiInput.AnyPressed += Click;
@@ -18,6 +19,7 @@ public static class GameContent
         ModelArt.Register();
         ParticleArt.Register();
         WaterSplash.Register();
+        ShadowModel.Register();
     }
 
     /// <summary>Every button clicks; what it does may sound besides.</summary>

@@ -1,17 +1,132 @@
+using System.Numerics;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>Lifts the catch out of the water. Its end opens the result.</summary>
-public sealed partial class LiftAniManager : Component
+/// <summary>
+/// Lifts the catch out of the water, close to the player's eyes, where it hangs on the line. Its end opens the result.
+/// </summary>
+public sealed class LiftAniManager : Component
 {
+    const string Clip = "F_Lift_Ani_CamAndSpawnPoint";
     const float Length = 2.8f;
+    const int FirstItem = 900;
+
+    /// <summary>Heavier catches come up in the big set, kilograms.</summary>
+    const float BigFrom = 5;
+
+    static readonly string[] Items = ["Can", "Pearl", "TreasureBox", "Bottle"];
+
+    /// <summary>The catch breaks through the surface and swings up to the player, whose eyes follow it.</summary>
+    static readonly AnimationClip Rise = new(Clip, Length, static (rig, time) =>
+    {
+        var lift = rig.Get<LiftAniManager>()!;
+        var low = MathF.Exp(-2.6f * time) * MathF.Cos(3.6f * time);
+        lift.hook.LocalPosition = Vector3.Lerp(Hanging, Surface, low);
+        lift.hook.LocalAngles = new(26 * MathF.Exp(-1.5f * time) * MathF.Sin(time * 4.1f), 0, 12 * MathF.Exp(-0.8f * time) * MathF.Sin(time * 3.3f + 0.4f));
+        lift.camera.LocalAngles = new(float.Lerp(4, 33, MathF.Exp(-2.4f * time) * (1 + 2.4f * time)), 180, 0);
+    });
+
+    /// <summary>Where the catch comes out of the water, and where its mouth hangs in the end.</summary>
+    public static readonly Vector3 Surface = new(0.15f, Water.Level, -2.4f), Hanging = new(0, 2.02f, -0.5f);
 
     public static LiftAniManager? Instance => Living<LiftAniManager>.One;
 
-    public void MakeLiftFish() { }
-    public void RemoveLiftFish() { }
-    public void ShowFishLiftNew() => After(Length, AllOff);
+    /// <summary>The moving end of the line, the camera beside it, and what splashes and shines around a catch.</summary>
+    public SceneObject hook = null!, camera = null!;
+    public SceneObject[] Go_Big = [], Go_Small = [];
 
-    static void AllOff() => StateManager.Instance!.ChangeState(VeskUI_Control.instance.IsNormalBattle ? eState.Result : eState.RivalBattleResult);
+    ClipPlayer RootAni = null!;
+    AudioSource soundRoot = null!;
+    SceneObject? fish_dummy;
+    bool liftFishIsbig, bAni;
+
+    public override void Created()
+    {
+        RootAni = Object.Get<ClipPlayer>()!.With(Rise);
+        RootAni.PlaysWhenShown = false;
+        soundRoot = Object.Get<AudioSource>()!;
+        Hide();
+    }
+
+    /// <summary>Prepares the hooked fish while it still fights. It waits out of sight.</summary>
+    public void MakeLiftFish()
+    {
+        RemoveLiftFish();
+        var fish = FishManager.Instance!.fishData!;
+        liftFishIsbig = fish.baseSize > BigFrom;
+        fish_dummy = LiftedCatch.Fish(fish.id, liftFishIsbig ? 1.10f : 0.92f, hook);
+    }
+
+    public void RemoveLiftFish()
+    {
+        Objects.DestroyNow(fish_dummy.Alive());
+        fish_dummy = null;
+    }
+
+    public void ShowFishLiftNew()
+    {
+        var id = GameData.Instance.fishdata.id;
+        var hub = VeskUI_Control.instance;
+        if (id >= FirstItem)
+        {
+            RemoveLiftFish();
+            liftFishIsbig = false;
+            fish_dummy = LiftedCatch.Item(Items[Math.Min(id - FirstItem, Items.Length - 1)], hook);
+        }
+        else if (fish_dummy is null)
+            MakeLiftFish();
+        Show(liftFishIsbig);
+        RootAni.Play(Clip);
+        bAni = true;
+        if (!hub.IsNormalBattle)
+            return;
+        if (id >= FirstItem)
+            hub.ScreenFade.StartFadeOut(2.2f, 0.3f);
+        else
+            hub.BattleResult_grp?.Tween_Result_fish?.WhiteOut();
+    }
+
+    public override void Update()
+    {
+        if (!bAni || RootAni.IsPlayingClip(Clip))
+            return;
+        bAni = false;
+        AllOff();
+    }
+
+    void Show(bool isBig)
+    {
+        foreach (var part in (ReadOnlySpan<SceneObject>)[.. isBig ? Go_Big : Go_Small, camera])
+            part.SetActive(true);
+        SetFishingView(false);
+        soundRoot.Clip = AudioClips.Get(isBig ? "LiftBig" : "LiftSmall");
+        soundRoot.Volume = SettingData.Instance.soundVolume;
+        soundRoot.Play();
+    }
+
+    void AllOff()
+    {
+        Hide();
+        SetFishingView(true);
+        RemoveLiftFish();
+        soundRoot.Stop();
+        var hub = VeskUI_Control.instance;
+        if (hub.ScreenFade.Object.ActiveSelf)
+            hub.ScreenFade.StartFadeIn(0.1f, 0.3f);
+        StateManager.Instance!.ChangeState(hub.IsNormalBattle ? eState.Result : eState.RivalBattleResult);
+    }
+
+    void Hide()
+    {
+        foreach (var part in (ReadOnlySpan<SceneObject>)[.. Go_Big, .. Go_Small, camera])
+            part.SetActive(false);
+    }
+
+    /// <summary>Two views of the water would cost twice.</summary>
+    static void SetFishingView(bool on)
+    {
+        if (CameraManager.Instance?.camCon is { } view)
+            view.eye.Enabled = on;
+    }
 }

@@ -1,23 +1,72 @@
+using System.Numerics;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>The lure: its model and the record in use. Sits on the holder.</summary>
-public sealed partial class LureManager : Component
+/// <summary>The lure: its model and the record in use. Sits on the holder, which <see cref="lureControl"/> moves.</summary>
+public sealed class LureManager : Component
 {
     public static LureManager? Instance => Living<LureManager>.One;
 
-    public SceneObject? lureObject;
     public lureControl lureCon = null!;
-    public LureData? lureData => Player.Instance.GetEquippedLureData();
 
-    public void SetLureType() { }
-    public void ChangeLure() { }
+    /// <summary>The model on the holder.</summary>
+    public SceneObject? lureObject { get; private set; }
+
+    /// <summary>The fight takes its bonuses from here.</summary>
+    public LureData? lureData { get; private set; }
+
+    public override void Start() => SetLureType();
+
+    /// <summary>Without an equipped lure the first of the catalogue hangs there.</summary>
+    public void SetLureType()
+    {
+        lureData = Player.Instance.GetEquippedLureData() ?? Player.Instance.inventory.GetLureDataFromIndex(0);
+        if (lureObject is not null || lureData is null)
+            return;
+        lureObject = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Lure_prefab/", lureData.abPrefabPath, Object);
+        lureObject.LocalScale = new(0.6f);
+        lureObject.SetLayerOfTree(Object.Layer);
+    }
+
+    public void ChangeLure()
+    {
+        Objects.DestroyNow(lureObject);
+        lureObject = null;
+        Object.LocalRotation = Quaternion.Identity;
+        SetLureType();
+    }
+
     public void LureShot() => lureCon.Cast();
-    public void EnableLureBody() { }
-    public void EnableObject() { }
-    public void DisableObject() { }
+
+    /// <summary>The lure hangs on its holder again.</summary>
+    public void EnableLureBody()
+    {
+        if (lureObject is null)
+            return;
+        lureObject.LocalPosition = default;
+        lureObject.SetActive(true);
+        lureCon.Stop();
+    }
+
+    public void EnableObject()
+    {
+        EnableLureBody();
+        lureCon.ResetLurePos();
+    }
+
+    public void DisableObject()
+    {
+        lureObject?.SetActive(false);
+        Object.LocalRotation = Quaternion.Identity;
+    }
 
     /// <summary>Hangs the lure on the rod's tip, or frees it.</summary>
-    public void ConnectRodEdge(bool bConnect) { }
+    public void ConnectRodEdge(bool bConnect)
+    {
+        lureCon.Stop();
+        lureCon.IsConnected = bConnect;
+        if (!bConnect)
+            Object.LocalRotation = Quaternion.Identity;
+    }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 
@@ -6,21 +7,55 @@ namespace Ostrelle.Game;
 /// <summary>The fishing maps: 101 to 116, 200 for duels and 201 for time attacks, all from one builder.</summary>
 static class MapScenes
 {
+    static readonly AnimationClip
+        ZoomIn = new("C_ZoomIn_Ani_new", 1, static (camera, time) => camera.Get<CameraControl>()!.Nearer = Noise.Step(0, 0.45f, time)),
+        ZoomOut = new("C_ZoomOut_Ani_new", 0.8f, static (camera, time) => camera.Get<CameraControl>()!.Nearer = Noise.Step(0.8f, 0, time));
+
     public static IEnumerable<int> Numbers => [.. Enumerable.Range(101, 16), 200, 201];
 
     public static void Register()
     {
         foreach (var map in Numbers)
-            Scenes.Register($"Scene_Map_{map}", () => Build(map));
+            Scenes.Register($"Scene_Map_{map}", () => Build(map), () => Prepare(map));
+    }
+
+    /// <summary>The loading screen makes the place and all that can bite there.</summary>
+    static IEnumerable<object?> Prepare(int map)
+    {
+        foreach (var work in (IEnumerator[])[Places.Build(map), Models.Prepare(ModelsOf(map))])
+            while (work.MoveNext())
+                yield return null;
+    }
+
+    static IEnumerable<string> ModelsOf(int map)
+    {
+        var player = Player.Instance;
+        string?[] always = ["HAND", "FLOAT", ShadowModel.Name, player.GetEquippedRodData()?.abPrefabPath, player.GetEquippedLureData()?.abPrefabPath];
+        var fish = GlobalData.Instance().GetMapFishList(map) ?? [];
+        return always.OfType<string>().Concat(fish.Select(id => $"FS_{id:000}"));
     }
 
     static void Build(int map)
     {
         var root = new SceneObject("Map") { Tag = "MapObject" };
-        root.Add<MapSetting>().mapIndex = map;
-        root.Add<LandscapeView>().Landscape = Places.Of(map);
-        var camera = new SceneObject("MapCamera") { Tag = "MapCamera", LocalPosition = new(0, 1.5f, 1.5f), LocalAngles = new(12, 180, 0) };
-        camera.Add<Camera>();
-        camera.Add<CameraControl>();
+        var settings = root.Add<MapSetting>();
+        settings.mapIndex = map;
+        settings.view = root.Add<LandscapeView>();
+        settings.view.Landscape = Places.Of(map);
+        var loop = root.Add<AudioSource>();
+        (loop.Clip, loop.Loop) = (AudioClips.Get(PlaceSounds.LoopOf(map)), true);
+        var shots = new SceneObject("MapAudioPlayer", root);
+        shots.Add<AudioSource>();
+        shots.Add<MapAudioPlayer>().mapSnd = PlaceSounds.ShotsOf(map);
+        BuildCamera();
+    }
+
+    /// <summary>Until the fishing scene takes it over it looks out over the water by itself.</summary>
+    static void BuildCamera()
+    {
+        var camera = new SceneObject("MapCamera") { Tag = "MapCamera", LocalPosition = new(0, 1.5f, 1.5f), LocalAngles = new(9.7f, 180, 0) };
+        camera.Add<ClipPlayer>().With(ZoomIn).With(ZoomOut).PlaysWhenShown = false;
+        var control = camera.Add<CameraControl>();
+        control.eye = new SceneObject("eye", camera).Add<Camera>();
     }
 }

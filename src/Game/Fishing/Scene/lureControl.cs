@@ -1,40 +1,176 @@
+using System.Numerics;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
 /// <summary>Moves the lure's holder: hanging, flying, on the water, lifted out with the catch.</summary>
-public sealed partial class lureControl : Component
+public sealed class lureControl : Component
 {
-    const float FlightTime = 2.1f;
+    const float ShotTime = 2.1f, ShotSpeed = 1.5f;
 
-    bool bShot;
-    float shotTimer;
+    /// <summary>The longest that it can hang from the tip, squared.</summary>
+    const float lineLength = 1.2f;
+    const float HangingLine = 0.42f;
+    const float Gravity = 9.8f;
+
+    // the lure's water
+    const float Farthest = -12, Nearest = -1.5f, MostAside = 4;
+
+    /// <summary>From this point distances on the water are counted. The rod's real tip swings, and would shake the lure.</summary>
+    static readonly Vector3 Shore = new(0, 0.3f, -1.2f);
+
+    /// <summary>Leaves the rod as it whips forward, and comes down where the water is.</summary>
+    static readonly AnimationClip LureShot = new("LureShot", ShotTime * ShotSpeed, static (holder, time) =>
+    {
+        const float thrown = 0.14f;
+        var tip = holder.Get<lureControl>()!.rodEdge.Position;
+        var share = time / (ShotTime * ShotSpeed);
+        if (share < thrown)
+        {
+            holder.Position = tip - new Vector3(0, HangingLine * 0.6f, 0);
+            return;
+        }
+        var flown = (share - thrown) / (1 - thrown);
+        var along = 1 - MathF.Pow(1 - flown, 1.35f);
+        holder.Position = Vector3.Lerp(tip, Landing, along) with { Y = float.Lerp(tip.Y, Water.Level, flown) + 7.2f * flown * (1 - flown) };
+    });
+
+    public static readonly Vector3 Landing = new(0.3f, Water.Level, -7.6f);
 
     public SceneObject rodEdge = null!;
-    public SceneObject? lureObject;
+
+    ClipPlayer clips = null!;
+    bool bShot;
+    float shotTimer;
+    Vector3 velocity;
+    float savedLength;
+    float fInitMagnitude, fInitDistance;
+
+    /// <summary>It hangs from the rod's tip.</summary>
+    public bool IsConnected { get; set; }
 
     /// <summary>The lure met a bound of the water; the fish turns round.</summary>
     public bool LureCollision { get; set; }
 
-    public void Cast() => (bShot, shotTimer) = (true, 0);
-    public void InitLurePosition() { }
-    public void ResetLurePos() { }
+    public override void Created()
+    {
+        clips = Object.Get<ClipPlayer>()!.With(LureShot);
+        clips.PlaysWhenShown = false;
+    }
+
+    public void Cast()
+    {
+        (bShot, shotTimer) = (true, 0);
+        clips.Speed = ShotSpeed;
+        clips.Play();
+    }
+
+    /// <summary>The lure meets the water.</summary>
+    void EndShot()
+    {
+        bShot = false;
+        clips.Stop();
+        Stop();
+        SoundManager.Instance?.PlaySnd(SoundManager.eSoundIndex.LureFall, false);
+        ParticleManager.Instance?.lureFalll.Show();
+        StateManager.Instance!.ChangeState(eState.Lure);
+    }
+
+    public void Stop() => velocity = default;
+
+    public override void FixedUpdate()
+    {
+        if (bShot)
+        {
+            shotTimer += GameTime.Delta;
+            if (shotTimer > ShotTime)
+                EndShot();
+            return;
+        }
+        switch (StateManager.Instance?.gameState ?? eState.None)
+        {
+            case eState.None or eState.Idle or eState.Failed or eState.Reward:
+                KeepNear();
+                Swing();
+                break;
+            case eState.Lure or eState.Battle:
+                Stop();
+                savedLength = Object.Position.Y;
+                break;
+            case eState.Catch or eState.Result:
+                Lift();
+                break;
+        }
+    }
+
+    public void ResetLurePos() => KeepNear();
+
+    /// <summary>Brings a lure that is too far away back to the tip.</summary>
+    void KeepNear()
+    {
+        var (tip, way) = (rodEdge.Position, Object.Position - rodEdge.Position);
+        if (way.LengthSquared() <= lineLength)
+            return;
+        Object.Position = tip + way * (lineLength / way.LengthSquared());
+        Stop();
+    }
+
+    /// <summary>A pendulum on the tip's last bit of line.</summary>
+    void Swing()
+    {
+        var length = IsConnected ? HangingLine : 1;
+        velocity.Y -= Gravity * GameTime.Delta;
+        velocity *= 1 - 0.9f * GameTime.Delta;
+        var before = Object.Position;
+        var way = before + velocity * GameTime.Delta - rodEdge.Position;
+        if (way.Length() > length)
+            way *= length / way.Length();
+        Object.Position = rodEdge.Position + way;
+        Object.Rotation = Along(way);
+        velocity = (Object.Position - before) / GameTime.Delta;
+    }
+
+    /// <summary>What hangs down points that way.</summary>
+    static Quaternion Along(Vector3 way)
+    {
+        var down = Vector3.Normalize(way);
+        return Quaternion.Normalize(new(Vector3.Cross(-Vector3.UnitY, down), 1 - down.Y));
+    }
+
+    /// <summary>Rises straight below the tip until it nearly touches it.</summary>
+    void Lift()
+    {
+        Stop();
+        var (tip, place) = (rodEdge.Position, Object.Position);
+        if (Vector3.DistanceSquared(place, tip) > 0.35f && place.Y < -0.9f)
+            Object.Position = new(tip.X, savedLength += 0.04f, tip.Z);
+        else
+            savedLength = place.Y;
+    }
+
+    /// <summary>The lure lies where it fell: from here it comes nearer as the line gets shorter.</summary>
+    public void InitLurePosition()
+    {
+        fInitMagnitude = Vector3.Distance(Object.Position, Shore);
+        fInitDistance = GameData.Instance.Distance;
+    }
 
     /// <summary>Puts the lure where the present distance has it, and aside by <paramref name="dirv"/> when a fish (<paramref name="dir"/> 1 or 2) pulls.</summary>
     public void SetLurePosition(int dir, float dirv)
     {
-        if (dir < 1)
-            return;
-        var x = Object.Position.X + dirv;
-        LureCollision |= x is < -4 or > 4;
-        Object.Position = Object.Position with { X = Math.Clamp(x, -4, 4) };
+        var left = fInitDistance > 0 ? MathF.Min(GameData.Instance.Distance / fInitDistance, 1) : 1;
+        var place = Object.Position;
+        if (dir >= 1)
+            place.X += dirv;
+        var way = place - Shore;
+        var reach = distacneCurve(left) * fInitMagnitude / way.Length();
+        var (x, z) = (Shore.X + way.X * reach, Math.Clamp(Shore.Z + way.Z * reach, Farthest, Nearest));
+        // close to the player the picture is narrower than the water
+        var room = MathF.Min(MostAside, 0.42f * (1.5f - z));
+        LureCollision |= MathF.Abs(x) > room;
+        Object.Position = new(Math.Clamp(x, -room, room), Water.Level, z);
     }
 
-    public override void FixedUpdate()
-    {
-        if (!bShot || (shotTimer += GameTime.Delta) <= FlightTime)
-            return;
-        bShot = false;
-        StateManager.Instance!.ChangeState(eState.Lure);
-    }
+    /// <summary>Landed at distance 0, the catch is still some steps away.</summary>
+    static float distacneCurve(float left) => 0.46f + 0.54f * left;
 }

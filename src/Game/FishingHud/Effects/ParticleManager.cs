@@ -3,12 +3,20 @@ using Ostrelle.Engine;
 namespace Ostrelle.Game;
 
 /// <summary>The water effects of the round, each in a slot of its own.</summary>
-public sealed partial class ParticleManager : Component
+public sealed class ParticleManager : Component
 {
     public static ParticleManager? Instance => Living<ParticleManager>.One;
 
-    public ParticleControl basic = null!, lureFalll = null!, fishBite = null!, catchFish = null!, fishBattle = null!;
+    /// <summary>The waiting lure, its fall, the catch, and what fights under water.</summary>
+    public ParticleControl basic = null!, lureFalll = null!, catchFish = null!, fishBattle = null!;
+
+    /// <summary>Where a fish comes down again, and where it left the water.</summary>
     public ParticleControl_FishJump fishJumpParticle = null!, fishJumpStartParticle = null!;
 
-    public void DestoryAllParticle() { }
+    public void DestoryAllParticle()
+    {
+        foreach (var slot in (ReadOnlySpan<ParticleControl>)[basic, lureFalll, catchFish, fishBattle])
+            slot.DestroyParticle();
+        fishJumpParticle.Hide();
+    }
 }

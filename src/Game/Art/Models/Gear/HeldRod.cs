@@ -31,7 +31,10 @@ public sealed class HeldRod : Component
     }
 
     /// <summary>Raised runs from 0, waiting, to 1, fighting; load from 0.16 at rest to 0.92 in a hard fight.</summary>
-    public void Hold(float raised, float load, Vector3 pulledTo)
+    public void Hold(float raised, float load, Vector3 pulledTo) => Hold(raised, load, pulledTo, Quaternion.Identity);
+
+    /// <summary>The same, turned about the hand.</summary>
+    public void Hold(float raised, float load, Vector3 pulledTo, Quaternion turn)
     {
         var way = Vector3.Normalize(Vector3.Lerp(CalmWay, FightWay, raised));
         // the reel looks up and at the player
@@ -39,17 +42,18 @@ public sealed class HeldRod : Component
         up = Vector3.Normalize(up - way * Vector3.Dot(up, way));
         var side = Vector3.Cross(way, up);
         Object.LocalPosition = Vector3.Lerp(CalmButt, FightButt, raised);
-        Object.LocalRotation = Quaternion.CreateFromRotationMatrix(new(
+        Object.LocalRotation = turn * Quaternion.CreateFromRotationMatrix(new(
             way.X, way.Y, way.Z, 0, up.X, up.Y, up.Z, 0, side.X, side.Y, side.Z, 0, 0, 0, 0, 1));
-        var pull = Vector3.Transform(pulledTo - Object.Position, Quaternion.Inverse(Object.Rotation));
-        spine.Bend(pull, load * 1.12f);
+        Matrix4x4.Invert(Object.World, out var inwards);
+        spine.Bend(Vector3.Transform(pulledTo, inwards), load * 1.12f);
     }
 
     /// <summary>Turns the reel's handle and the wound line, in degrees.</summary>
-    public void TurnReel(float degrees)
+    public void TurnReel(float handle, float spool)
     {
-        var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, degrees * MathF.PI / 180);
-        rod.Pose.Turn("handle", turn);
-        rod.Pose.Turn("spool", turn);
+        rod.Pose.Turn("handle", Turn(handle));
+        rod.Pose.Turn("spool", Turn(spool));
     }
+
+    static Quaternion Turn(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, degrees * MathF.PI / 180);
 }

@@ -1,0 +1,36 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>What a jumping fish does to the water. Its jump calls it; it sits on the fish's body.</summary>
+public sealed class FishJumpEvent : Component
+{
+    public void OutOfWater()
+    {
+        if (ParticleManager.Instance is not { } water)
+            return;
+        water.fishBattle.ShowByJump(false);
+        Splash(water.fishJumpStartParticle, 0.8f);
+    }
+
+    public void EnterTheWater()
+    {
+        if (ParticleManager.Instance is { } water)
+        {
+            Splash(water.fishJumpParticle, 1);
+            water.fishBattle.ShowByJump(true);
+        }
+        SoundManager.Instance?.PlayFishFallSound();
+        CameraManager.Instance?.camCon?.Shake(9);
+        if (TutorialMgr.Instance is { } lessons && (lessons.IsPlayingLesson(1) || lessons.IsPlayingLesson(5)))
+            lessons.NextStep();
+    }
+
+    void Splash(ParticleControl_FishJump splash, float size)
+    {
+        var (body, place) = (Object.Get<FishBody>()!, Object.Position);
+        splash.Object.LocalScale = new(size * body.Length);
+        splash.Show(place.X, Water.Level, place.Z);
+        MapManager.Instance?.mapSetting?.AddRings(place, 1.15f * size * body.Length);
+    }
+}

@@ -1,0 +1,61 @@
+using System.Numerics;
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>
+/// A fish just under the surface: one that circles the bait, or the hooked one that pulls away from the player, weaving.
+/// </summary>
+sealed class FishShadow : Component
+{
+    readonly Spine spine = new();
+
+    Vector3 before;
+    float heading, time;
+
+    /// <summary>It fights on the line.</summary>
+    public bool IsHooked { get; set; }
+
+    public override void Created() => Object.Get<ModelRenderer>()!.Spine = spine;
+    public override void OnEnabled() => (before, time) = (Object.Parent!.Position, 0);
+
+    public override void Update()
+    {
+        time += GameTime.Delta;
+        var bait = Object.Parent!.Position;
+        var length = Fish_Preview.ShownLength(FishManager.Instance?.fishData?.Size ?? 1, bait);
+        if (IsHooked)
+            Fight(bait, length);
+        else
+            Circle(length * 0.7f);
+        Object.Position = Object.Position with { Y = Water.Level + 0.015f };
+        before = bait;
+    }
+
+    void Circle(float length)
+    {
+        var (way, reach) = (time * 0.75f, length * (1.15f + 0.35f * MathF.Sin(time * 0.6f)));
+        var (sin, cos) = MathF.SinCos(way);
+        spine.Swim(0.5f, 0.10f, time * 6);
+        Show(new(cos * reach, 0, sin * reach), way + MathF.PI, length, Noise.Step(0.8f, 3, time) * 0.75f);
+    }
+
+    void Fight(Vector3 bait, float length)
+    {
+        // it heads out, turned to the side it is swimming to, and throws itself about
+        var drift = (bait.X - before.X) / GameTime.Delta;
+        heading = float.Lerp(heading, Math.Clamp(drift * 1.6f, -1.1f, 1.1f) + 0.55f * MathF.Sin(time * 2.3f) + 0.2f * MathF.Sin(time * 5.9f), 0.15f);
+        spine.Swim(0.5f * MathF.Sin(time * 3.1f), 0.20f, time * 17);
+        Show(default, heading, length, 1);
+    }
+
+    /// <param name="heading">0 away from the player, growing towards larger x; the nose is at the object's place.</param>
+    void Show(Vector3 place, float heading, float length, float strength)
+    {
+        Object.LocalPosition = place;
+        Object.LocalScale = new(length);
+        // the body trails behind the nose
+        Object.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, -heading - MathF.PI / 2);
+        Object.Get<ModelRenderer>()!.Tint = Color.White.WithAlpha(strength);
+    }
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>
+/// Turns the view after the lure. The far shore stays in the picture, so it looks down and aside less than it would have to;
+/// only a narrow view has the lure itself in its middle.
+/// </summary>
+public sealed class FollowCamera : Component
+{
+    const float LookAhead = 1.5f;
+
+    // degrees
+    const float WideView = 45, NarrowView = 15;
+    const float MostDown = 17, MostAside = 14;
+
+    public SceneObject targetTransform = null!;
+
+    float fAddPos;
+
+    /// <summary>How far beyond the lure it looks, from 0 to 1. The second view has no use for it.</summary>
+    public void SetAddPos(float value) => fAddPos = GlobalData.Instance().BattleCameraView == 2 ? 0 : value * LookAhead;
+
+    public override void FixedUpdate()
+    {
+        if (Object.Children.FirstOrDefault()?.Get<CameraControl>() is not { } camera)
+            return;
+        var target = targetTransform.Position - camera.Object.Position;
+        target.Z -= fAddPos;
+        var down = MathF.Atan2(-target.Y, new Vector2(target.X, target.Z).Length()) * 180 / MathF.PI;
+        var aside = MathF.Atan2(-target.X, -target.Z) * 180 / MathF.PI;
+        var wide = Math.Clamp((camera.FieldOfView - NarrowView) / (WideView - NarrowView), 0, 1);
+        // what is hooked lies a little below the middle, where it has room to jump
+        down -= camera.FieldOfView * 0.06f;
+        camera.Object.Rotation = Angles.ToRotation(new(
+            float.Lerp(down, MathF.Min(down, MostDown), wide),
+            180 + float.Lerp(aside, Math.Clamp(aside * 0.6f, -MostAside, MostAside), wide), 0));
+    }
+}

@@ -1,0 +1,34 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>Now and then something of the place is heard over its endless sound: a gull, an owl, a fish that jumps.</summary>
+public sealed class MapAudioPlayer : Component
+{
+    /// <summary>The sounds' names.</summary>
+    public IReadOnlyList<string> mapSnd = [];
+
+    AudioSource source = null!;
+    float sndTimer, nextSndTime = 5;
+    bool sndPlay;
+
+    public override void Created() => source = Object.Get<AudioSource>()!;
+
+    public override void Update()
+    {
+        if (SettingData.Instance is { } settings)
+            source.Volume = settings.musicVolume;
+        if (sndPlay)
+        {
+            if (source.IsPlaying)
+                return;
+            (sndPlay, sndTimer, nextSndTime) = (false, 0, 3 + 5 * Random.Shared.NextSingle());
+        }
+        else if ((sndTimer += GameTime.Delta) >= nextSndTime && mapSnd.Count > 0)
+        {
+            source.Clip = AudioClips.Get(mapSnd[Math.Min((int)MathF.Round(Random.Shared.NextSingle() * mapSnd.Count), mapSnd.Count - 1)]);
+            source.Play();
+            sndPlay = true;
+        }
+    }
+}

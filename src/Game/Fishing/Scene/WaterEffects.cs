@@ -1,0 +1,78 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+/// <summary>What the round shows on the water, by the names of its effect slots.</summary>
+static class WaterEffects
+{
+    const string Folder = "Assets/AB_Prefab/Particle/";
+
+    /// <summary>The splashes are made for this length of fish and grow with it.</summary>
+    const float FishSplash = 0.30f;
+
+    [Template(Folder + "lureFalll")]
+    static SceneObject Fall()
+    {
+        var root = new SceneObject("lureFalll");
+        WaterSplash.Make("splash", 0.26f, root);
+        AddFloat(root);
+        return root;
+    }
+
+    [Template(Folder + "basic")]
+    static SceneObject Waiting()
+    {
+        var root = new SceneObject("basic");
+        AddFloat(root);
+        AddShadow(root, isHooked: false);
+        return root;
+    }
+
+    [Template(Folder + ParticleControl.FightEffect)]
+    static SceneObject Fight()
+    {
+        var root = new SceneObject(ParticleControl.FightEffect);
+        AddShadow(root, isHooked: true);
+        var wake = new SceneObject("wake", root);
+        wake.Add<ParticleSystem>().Style = new()
+        {
+            Sprite = "Particle/Foam", Rate = 26, Loops = true, Most = 60, Life = (0.7f, 1.5f), Size = (0.10f, 0.26f), Growth = 1.8f,
+            Speed = (0.1f, 0.5f), Direction = new(1, 0, 0), Spread = 0.99f, Area = new(0.5f, 0.01f, 0.4f), Drag = 0.7f, From = new(255, 255, 255, 170),
+        };
+        wake.Add<WorldParticles>();
+        var spray = new SceneObject("spray", root);
+        spray.Add<ParticleSystem>().Style = new()
+        {
+            Sprite = "Particle/Drop", Rate = 34, Loops = true, Most = 60, Life = (0.4f, 0.8f), Size = (0.02f, 0.06f), Speed = (1, 3.2f),
+            Spread = 0.4f, Area = new(0.5f, 0.01f, 0.4f), Gravity = new(0, -9.8f, 0), Stretch = 0.2f, To = new(235, 248, 255, 160),
+        };
+        spray.Add<WorldParticles>();
+        return root;
+    }
+
+    [Template(Folder + "catchFish")]
+    static SceneObject Catch() => WaterSplash.Make("catchFish", 0.6f);
+
+    /// <summary>To be scaled to the fish's length.</summary>
+    public static ParticleControl_FishJump JumpSplash(string name, SceneObject parent)
+    {
+        var splash = WaterSplash.Make(name, FishSplash, parent).Add<ParticleControl_FishJump>();
+        splash.Object.SetActive(false);
+        return splash;
+    }
+
+    static void AddFloat(SceneObject root)
+    {
+        var bob = new SceneObject("float", root) { LocalScale = new(1.5f) };
+        bob.Add<ModelRenderer>().Model = "FLOAT";
+        bob.Add<FloatBob>();
+    }
+
+    static void AddShadow(SceneObject root, bool isHooked)
+    {
+        var shadow = new SceneObject("shadow", root);
+        shadow.Add<ModelRenderer>().Model = ShadowModel.Name;
+        shadow.Add<FishShadow>().IsHooked = isHooked;
+    }
+}
