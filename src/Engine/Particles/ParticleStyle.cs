@@ -46,9 +46,19 @@ public sealed record ParticleStyle
     public Color From { get; init; } = Color.White;
     public Color To { get; init; } = Color.Clear;
 
+    /// <summary>The share of its life that a particle takes to appear.</summary>
+    public float FadeIn { get; init; }
+
     /// <summary>Light is added to what lies behind, for sparks and fireflies.</summary>
     public bool Shines { get; init; }
 
     /// <summary>At most so many at a time.</summary>
     public int Most { get; init; } = 256;
+
+    /// <summary>The colour at a share of a particle's life.</summary>
+    public Color ColorAt(float share)
+    {
+        var color = Color.Mix(From, To, share);
+        return share >= FadeIn ? color : color with { A = (byte)(color.A * share / FadeIn) };
+    }
 }

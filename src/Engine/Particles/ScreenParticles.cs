@@ -19,7 +19,7 @@ public sealed class ScreenParticles : Widget
             var share = particle.Age / particle.Life;
             var size = particle.Size * float.Lerp(1, style.Growth, share);
             var place = Matrix3x2.CreateScale(size / art.Width) * Matrix3x2.CreateRotation(particle.Angle) * Matrix3x2.CreateTranslation(particle.Position.X, particle.Position.Y);
-            painter.Sprite(art, place, art.Width, art.Height, Color.Mix(style.From, style.To, share) * DrawColor, Part.Whole);
+            painter.Sprite(art, place, art.Width, art.Height, style.ColorAt(share) * DrawColor, Part.Whole);
         }
     }
 }

@@ -15,6 +15,9 @@ public sealed class Landscape
     public required Water Water { get; init; }
     public required Air Air { get; init; }
 
+    /// <summary>What floats in the air around the viewer: petals, snow, fireflies.</summary>
+    public ParticleStyle? Drift { get; init; }
+
     /// <summary>Height above the water at a point (x, z), for shores and shallows; below it deep under water.</summary>
     public required Func<float, float, float> Ground { get; init; }
 

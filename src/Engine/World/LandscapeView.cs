@@ -7,8 +7,19 @@ public sealed class LandscapeView : Component
 {
     readonly Ring[] rings = new Ring[3];
 
+    SceneObject? drift;
+
     /// <summary>Must be built before it is seen; until then the screen stays empty.</summary>
-    public Landscape? Landscape { get; set; }
+    public Landscape? Landscape
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsOn)
+                ShowDrift();
+        }
+    }
 
     /// <summary>
     /// Rings run out from a point of the water for a few seconds. Size 1.25 for a float, 1.15 x length for a jumping fish.
@@ -25,10 +36,23 @@ public sealed class LandscapeView : Component
 
     internal ReadOnlySpan<Ring> Rings => rings;
 
+    public override void OnEnabled() => ShowDrift();
+
     public override void Update()
     {
         foreach (ref var ring in rings.AsSpan())
             ring.Strength = MathF.Max(0, ring.Strength - GameTime.Delta * 0.45f);
+    }
+
+    void ShowDrift()
+    {
+        Objects.Destroy(drift);
+        drift = null;
+        if (Landscape?.Drift is not { } style)
+            return;
+        drift = new SceneObject("drift", Object) { LocalPosition = new(0, 0.8f, -6) };
+        drift.Add<ParticleSystem>().Style = style;
+        drift.Add<WorldParticles>();
     }
 
     internal record struct Ring(Vector3 At, float Size, float Strength);

@@ -26,7 +26,7 @@ public sealed class WorldParticles : WorldThing
         foreach (ref readonly var particle in system.Living)
         {
             var share = particle.Age / particle.Life;
-            var (size, tint) = (particle.Size * float.Lerp(1, style.Growth, share) / 2, Color.Mix(style.From, style.To, share));
+            var (size, tint) = (particle.Size * float.Lerp(1, style.Growth, share) / 2, style.ColorAt(share));
             var facing = round.Eye - particle.Position;
             var (side, up) = Axes(particle, style.Stretch, facing);
             for (var corner = 0; corner < 4; corner++)

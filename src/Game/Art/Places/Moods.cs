@@ -4,7 +4,7 @@ using Ostrelle.Engine;
 namespace Ostrelle.Game.Art;
 
 /// <summary>Sky, light, water and air of each place by day or night.</summary>
-static class Moods
+static partial class Moods
 {
     public static readonly Mood Lagoon = new(
         new SkyLook

@@ -8,12 +8,15 @@ public static class Places
 {
     static readonly (int Map, Spot Spot, Mood Mood)[] Maps =
     [
-        (101, Spots.Lagoon, Moods.Lagoon),
-        (103, Spots.Lake, Moods.Lake),
-        (105, Spots.Harbour, Moods.Harbour),
-        (107, Spots.Fjord, Moods.Fjord),
-        (109, Spots.Blossom, Moods.Blossom),
-        (111, Spots.Autumn, Moods.Autumn),
+        (101, Spots.Lagoon, Moods.Lagoon), (102, Spots.Lagoon, Moods.LagoonNight),
+        (103, Spots.Lake, Moods.Lake), (104, Spots.Lake, Moods.LakeNight),
+        (105, Spots.Harbour, Moods.Harbour), (106, Spots.Harbour, Moods.HarbourNight),
+        (107, Spots.Fjord, Moods.FjordDay), (108, Spots.Fjord, Moods.Fjord),
+        (109, Spots.Blossom, Moods.Blossom), (110, Spots.Blossom, Moods.BlossomNight),
+        (111, Spots.Autumn, Moods.Autumn), (112, Spots.Autumn, Moods.AutumnDusk),
+        (113, Spots.Jungle, Moods.Jungle), (114, Spots.Jungle, Moods.JungleNight),
+        (115, Spots.Volcano, Moods.Volcano), (116, Spots.Volcano, Moods.VolcanoNight),
+        (200, Spots.Harbour, Moods.Harbour), (201, Spots.Autumn, Moods.AutumnDusk),
     ];
 
     static readonly Dictionary<int, Landscape> Known = [];

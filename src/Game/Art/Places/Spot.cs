@@ -11,12 +11,15 @@ sealed record Mood(SkyLook Sky, Light Light, Water Water, Air Air, TerrainColors
     /// <summary>Lamps are lit, and there are more of them.</summary>
     public bool Night { get; init; }
 
+    /// <summary>What floats in the air: petals, snow, fireflies.</summary>
+    public ParticleStyle? Drift { get; init; }
+
     public Landscape Make(Spot place)
     {
         var terrain = new Terrain(place.Mounds, Water.Depth, Ground, place.Seed);
         return new()
         {
-            Sky = Sky, Light = Light, Water = Water, Air = Air,
+            Sky = Sky, Light = Light, Water = Water, Air = Air, Drift = Drift,
             Ground = terrain.Height,
             Shapes = () =>
             {

@@ -7,7 +7,7 @@ namespace Ostrelle.Game.Art;
 /// The places. The view is narrow (4.6 m to each side at 12 m, 19 m at 50 m): one tall thing stands left or right, a small one
 /// opposite, and the middle stays free for the fish.
 /// </summary>
-static class Spots
+static partial class Spots
 {
     public static readonly Spot Lagoon = new(
         [
@@ -38,6 +38,8 @@ static class Spots
             for (var tuft = 0; tuft < 14; tuft++)
                 yard.Details.Grass(yard.On(4 + tuft * 0.95f, -46 - tuft % 3 * 0.5f), 0.8f, tuft);
             yard.Details.Gulls(new(-0.4f, 6.2f, -60), 5, 1.5f, 3);
+            if (mood.Night)
+                Lanterns(yard, 5, 2);
         });
 
     public static readonly Spot Lake = new(
@@ -60,6 +62,8 @@ static class Spots
                 [(2.05f, -5.9f, 0.34f, false), (2.35f, -6.7f, 0.34f, true), (1.55f, -7.2f, 0.27f, true), (1.75f, -9.6f, 0.36f, true), (2.3f, -10.4f, 0.36f, false), (3.05f, -7.6f, 0.33f, false), (2.7f, -8.6f, 0.3f, false)])
                 yard.Details.Lily(Yard.Afloat(x, z, 0.012f), size, (int)(x * 20), flower);
             yard.Details.Gulls(new(2.6f, 5.2f, -50), 4, 1.2f, 5);
+            if (mood.Night)
+                Lanterns(yard, 4, 6);
         });
 
     public static readonly Spot Harbour = new([new(13, -48, 5.6f, 3.6f, 0.8f)], Seed: 8, (yard, mood) =>
@@ -94,6 +98,8 @@ static class Spots
             yard.Props.Post(Yard.Afloat(2.78f, -6.5f), 1.12f, 0.135f, Color.Hex("C87A5C"), rope: true);
             yard.Props.Post(Yard.Afloat(2.42f, -4.9f), 1.18f, 0.130f, Color.Hex("C87A5C"), rope: true);
             yard.Details.Gulls(new(-3.2f, 6.4f, -45), 6, 1.2f, 4);
+            if (mood.Night)
+                Lanterns(yard, 14, 3);
         });
 
     public static readonly Spot Fjord = new(
@@ -146,6 +152,8 @@ static class Spots
                 yard.Details.Lily(Yard.Afloat(x, z, 0.012f), size, (int)(x * 20), flower);
             Tufts(yard, 60, 3, Color.Hex("8FD050"));
             yard.Details.Fallen(130, 0.052f, 6, Color.Hex("FFF2F8"), Color.Hex("FF9EC8"));
+            if (mood.Night)
+                Lanterns(yard, 9, 4, Color.Hex("FFA0C0"));
         });
 
     public static readonly Spot Autumn = new(
