@@ -7,7 +7,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Tests;
 
 /// <summary>Answers each packet with a text of its own and keeps what was asked. A packet without a text gets no answer until one is given.</summary>
-sealed class CannedServer : IWebRequests
+public sealed class CannedServer : IWebRequests
 {
     readonly List<(int Packet, WebRequest Request)> open = [];
 

@@ -1,0 +1,71 @@
+using Ostrelle.Engine;
+using Ostrelle.Game;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+/// <summary>Hundreds of fights, played through the reel. They guard every number that the feel of a fight hangs on.</summary>
+public sealed class FightTest : FishingTest
+{
+    /// <summary>Gear that suits the map.</summary>
+    public static TheoryData<int, int, int> Trips => new()
+    {
+        { 101, 101, 201 }, { 105, 107, 207 }, { 110, 114, 214 }, { 116, 123, 223 },
+    };
+
+    [Theory, MemberData(nameof(Trips))]
+    public void Only_who_holds_and_lets_go_lands_the_fish(int map, int rod, int line)
+    {
+        Equip(rod, line);
+        LetFishRage();
+        GoTo(map);
+
+        var landed = Play(map, 40, new(letGo: 0.8f, holdAgain: 0.3f, delay: 12));
+        Assert.InRange(landed.Count, 34, 40);
+        Assert.InRange(landed.Count(time => time is >= 15 and <= 40) / (float)landed.Count, 0.9f, 1);
+        Assert.Empty(Play(map, 10, new(letGo: 2, holdAgain: 1)));
+        Assert.Equal(2, Net.m_iLogFailCause);
+        Assert.Empty(Play(map, 10, new(holdAgain: -1)));
+        Assert.Equal(3, Net.m_iLogFailCause);
+    }
+
+    /// <summary>Beginners can't lose by tension: the fight stands still until they let go.</summary>
+    [Fact]
+    public void In_the_first_quests_the_line_holds()
+    {
+        GoTo(101);
+        Hook(fish: 1, grade: 0);
+        Reel(seconds: 20);
+        Assert.Equal((eState.Battle, (float)Player.Tension), (State, GameData.Instance.Tension));
+
+        var landed = Fight(new());
+        Assert.Equal(eState.Catch, State);
+        Assert.InRange(landed, 5, 40);
+    }
+
+    static void Reel(float seconds)
+    {
+        var hand = new Angler(letGo: 2);
+        hand.Hold();
+        GameLoop.Step((int)(seconds * GameTime.TicksPerSecond));
+        hand.LetGo();
+        GameLoop.Step();
+    }
+
+    /// <summary>The times of the fights that were won.</summary>
+    static List<float> Play(int map, int fights, Angler hand)
+    {
+        var fish = Data.GetMapFishListNormal(map)!;
+        var times = new List<float>();
+        for (var seed = 1; seed <= fights; seed++)
+        {
+            ExtRandom.Seed(seed);
+            Hook(fish[seed % fish.Count], grade: seed % 5 < 3 ? 0 : seed % 5 - 2);
+            var time = Fight(hand);
+            if (State == eState.Catch)
+                times.Add(time);
+            GoOnTo(eState.Idle);
+        }
+        return times;
+    }
+}

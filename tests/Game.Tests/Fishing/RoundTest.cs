@@ -1,0 +1,195 @@
+using System.Numerics;
+using Ostrelle.Engine;
+using Ostrelle.Game;
+using Ostrelle.Protocol;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+/// <summary>The order of the round: from the swipe to the next one, with pauses in between.</summary>
+public sealed class RoundTest : FishingTest
+{
+    public RoundTest() => GoTo(101);
+
+    static StateManager Round => StateManager.Instance!;
+    static GameData Numbers => GameData.Instance;
+
+    [Theory]
+    [InlineData(-100, 92, eState.Idle)]
+    [InlineData(-100, 93, eState.Cast)]
+    [InlineData(100, -100, eState.Idle)]
+    public void Only_a_long_swipe_upwards_casts(float from, float to, eState expected)
+    {
+        GameLoop.Step(40);
+        Swipe(from, to);
+        Assert.Equal(expected, State);
+    }
+
+    public static TheoryData<int, Action> Obstacles => new()
+    {
+        { 71, () => Player.energy = 0 },
+        { 9, () => Player.GetEquippedRodData()!.curDuration = 0 },
+        { 28, () => Player.GetEquippedLineData()!.curDuration = 0 },
+        { 38, () => Player.GetEquippedLureData()!.Quantity = 0 },
+    };
+
+    [Theory, MemberData(nameof(Obstacles), DisableDiscoveryEnumeration = true)]
+    public void Without_energy_or_gear_a_message_says_so(int message, Action obstacle)
+    {
+        Hub.spendEnergy[1] = 1;
+        obstacle();
+        GameLoop.Step(40);
+        Swipe(-100, 200);
+        Assert.Equal((eState.Idle, message), (State, Hub.popup_control.m_iGeneral_kind));
+    }
+
+    [Fact]
+    public void A_cast_wears_the_gear_and_ends_in_the_water()
+    {
+        Player.GetEquippedRodData()!.curDuration = 1.5f;
+        var line = Player.GetEquippedLineData()!.curDuration;
+        GameLoop.Step(40);
+        Swipe(-100, 200);
+        Assert.Equal((0f, line - 1), (Player.GetEquippedRodData()!.curDuration, Player.GetEquippedLineData()!.curDuration));
+        Assert.InRange(Numbers.Distance, 60, 75);
+        GoOnTo(eState.Lure);
+        GoOnTo(eState.Battle);
+        Assert.InRange(Numbers.fishdata.hp, 1, Numbers.fishdata.fullHp);
+    }
+
+    public static TheoryData<string, Action> Endings => new()
+    {
+        { "Catch Result Idle", () => Numbers.Distance = 0 },
+        { "Failed Idle", () => Numbers.Distance = 200 },
+        { "Catch RivalBattleResult Idle", () => (Hub.rival_Manager.m_bIsRivalBattle, Numbers.Distance) = (true, 0) },
+        { "Catch RivalBattleResult Idle", () => (Hub.timeAttack_Manager.m_bisTimeAttackBattle, Numbers.Distance) = (true, 0) },
+        { "Catch Result Reward Idle", () => (FishManager.Instance!.fishId, Numbers.Distance) = (902, 0) },
+    };
+
+    [Theory, MemberData(nameof(Endings), DisableDiscoveryEnumeration = true)]
+    public void A_fight_leads_back_to_the_next_cast(string expected, Action ending)
+    {
+        Hook(fish: 2, grade: 0);
+        ending();
+        var seen = new List<eState> { eState.Battle };
+        for (var frames = 0; State != eState.Idle && frames < 400; frames++)
+        {
+            GameLoop.Step();
+            if (State == eState.Result && FishManager.Instance!.fishId >= 900)
+                Hub.m_iBattle_Result_index = 3;
+            if (seen[^1] != State)
+                seen.Add(State);
+        }
+        Assert.Equal(expected, string.Join(' ', seen.Skip(1)));
+    }
+
+    [Fact]
+    public void A_pause_stops_the_fight_and_nothing_is_lost()
+    {
+        Hook(fish: 2, grade: 0);
+        GameLoop.Step(20);
+        var before = (Numbers.Distance, Numbers.Tension, Numbers.fishdata.hp);
+        Round.SavedChangeState(eState.Pause);
+        GameLoop.Step(200);
+        Assert.Equal(before, (Numbers.Distance, Numbers.Tension, Numbers.fishdata.hp));
+
+        Round.ChangePrevState();
+        GameLoop.Step(3);
+        Assert.Equal(eState.Battle, State);
+        Assert.True(Numbers.Distance > before.Distance);
+        Fight(new());
+        Assert.Equal(eState.Catch, State);
+    }
+
+    /// <summary>The fight is set up before the pause covers it.</summary>
+    [Fact]
+    public void A_pause_waits_for_a_state_that_is_just_beginning()
+    {
+        Hook(fish: 2, grade: 0);
+        Round.ChangeState(eState.Idle);
+        GameLoop.Step(2);
+        Numbers.SetFishData(Data.GetFishDataOriginal(4)!, 1);
+        FishManager.Instance!.SelectFish(Numbers.fishdata);
+        Round.ChangeState(eState.Battle);
+        Round.SavedChangeState(eState.Pause);
+        GameLoop.Step(3);
+        Assert.Equal((eState.Pause, 4), (State, Net.BattleLogJson.fishid));
+        Round.ChangePrevState();
+        Assert.Equal(eState.Battle, State);
+    }
+
+    [Fact]
+    public void A_second_pause_takes_the_place_of_the_first()
+    {
+        Hook(fish: 2, grade: 0);
+        Round.SavedChangeState(eState.Pause);
+        GameLoop.Step(2);
+        Round.SavedChangeState(eState.HelpPause);
+        GameLoop.Step(2);
+        Round.ChangePrevState();
+        Round.ChangePrevState();
+        GameLoop.Step(2);
+        Assert.Equal(eState.HelpPause, State);
+        Round.ChangePrevState();
+        GameLoop.Step(2);
+        Assert.Equal(eState.Battle, State);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_rage_that_is_not_blocked_gives_strength_back(bool isBlocked)
+    {
+        LetFishRage();
+        Hook(fish: 2, grade: 0);
+        Numbers.fishdata.hp /= 2;
+        Numbers.Distance = 60;
+        var (half, fever) = (Numbers.fishdata.hp, Player.SetTheHookBarValue);
+        var sign = Hub.TensionGague_grp.crazyIndicator;
+        for (var frames = 0; sign.GetState() == 0; frames++)
+        {
+            Assert.True(frames < 800, "no rage comes");
+            Numbers.Distance = 60;
+            if (isBlocked)
+                sign.CancelCrazy();
+            GameLoop.Step();
+        }
+        GameLoop.Step(60);
+        Assert.Equal(isBlocked ? (1, 0) : (0, 1), (Net.BattleLogJson.crazySuc, Net.BattleLogJson.crazyFail));
+        Assert.Equal(isBlocked, Numbers.fishdata.hp == half);
+        Assert.Equal(isBlocked, Player.SetTheHookBarValue > fever);
+    }
+
+    /// <summary>In power mode the fish neither pulls nor takes line.</summary>
+    [Fact]
+    public void Power_mode_lasts_as_long_as_lure_and_reel_say()
+    {
+        Hook(fish: 2, grade: 0);
+        GameLoop.Step(20);
+        Hub.ShowFever();
+        GameLoop.Step(2);
+        var before = Numbers.Distance;
+        GameLoop.Step(40);
+        Assert.Equal(before, Numbers.Distance);
+        for (var seconds = 0; BattleUI.Instance!.reelPanel._isFlickVignette; seconds++)
+        {
+            Assert.InRange(seconds, 0, 4);
+            GameLoop.Step(40);
+        }
+        GameLoop.Step(10);
+        Assert.True(Numbers.Distance > before);
+    }
+
+    [Fact]
+    public void Two_spots_are_favoured_and_higher_levels_see_higher_grades() =>
+        Assert.Equal([2, 2, 3, 4, 5, 6, 7], new[] { 0, 10, 11, 22, 31, 45, 57 }.Select(VFX_CastingSpotMgr.GradesAt));
+
+    static void Swipe(float from, float to)
+    {
+        Input.Post(new(InputKind.PointerDown, new Vector2(0, from)));
+        GameLoop.Step(3);
+        Input.Post(new(InputKind.PointerMove, new Vector2(0, to)));
+        Input.Post(new(InputKind.PointerUp, new Vector2(0, to)));
+        GameLoop.Step(6);
+    }
+}
