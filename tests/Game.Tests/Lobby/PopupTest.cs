@@ -73,10 +73,10 @@ public sealed class PopupTest : IDisposable
     {
         var player = Player.Instance;
         (player.coins, player.bucks) = (500, 80);
-        (player.tempCoins, player.tempBucks) = (200, 80);
         Popups.SetPopupComplete(1);
         Popups.ShowGeneralPopup(PopupType.OK, 36);
         Answer(true);
+        (player.tempCoins, player.tempBucks) = (200, 80);
         Popups.SetBuyKind(1);
         Popups.ShowGeneralPopup(PopupType.OK, 40);
         Answer(true);

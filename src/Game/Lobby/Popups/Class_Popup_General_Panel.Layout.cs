@@ -14,6 +14,9 @@ public sealed partial class Class_Popup_General_Panel
         root.SetParent(parent);
         root.SetActive(false);
         root.Sprite("Glow", "glow/sun", (0, 118), 190, 150);
+        root.Icon("Twinkle", "twinkle/sun", (-84, 136), 28);
+        root.Icon("Twinkle", "twinkle/coral", (80, 142), 16);
+        root.Icon("Twinkle", "twinkle/sun", (92, 88), 22);
         var popup = new Class_Popup_General_Panel
         {
             Root = root,

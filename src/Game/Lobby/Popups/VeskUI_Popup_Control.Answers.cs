@@ -189,6 +189,7 @@ public sealed partial class VeskUI_Popup_Control
                 DailyAlbum.Instance?.RenewBucks();
                 break;
             default:
+                ChangeTempPlayerCoinsBucks();
                 HideGeneralPopup();
                 break;
         }

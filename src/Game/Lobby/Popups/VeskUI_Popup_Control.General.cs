@@ -9,6 +9,7 @@ public sealed partial class VeskUI_Popup_Control
     const int Upgraded = 36, EnergyIsFull = 99, OpenAquariumPlace = 10129, Membership = 10120;
     const int SpendBucks = 10134, SpendOther = 10135, SpendText = 134;
     const int BucksIndexes = 999999;
+    const string Softer = "[55748A]";
 
     /// <summary>Short ones stand in the middle; the others begin their lines at one edge.</summary>
     static readonly HashSet<int> Centered =
@@ -88,12 +89,16 @@ public sealed partial class VeskUI_Popup_Control
     public void SetPlusGotchaPointByUpgrade(int point) => Popup_General_Panel.mIPlusRpoint = point;
     public void SetBTNOK_Collider() => Popup_General_Panel.OK.TakesInput = true;
 
-    /// <summary>Centred, or with lines that begin at one edge; as a block they stand in the middle either way.</summary>
+    /// <summary>
+    /// Centred, or with lines that begin at one edge; as a block they stand in the middle either way. The first line says it,
+    /// softer ones explain.
+    /// </summary>
     public void SetGeneralPopupText(string str, bool isCentered)
     {
         var popup = Popup_General_Panel;
         var label = isCentered ? popup.text_Label_Center : popup.text_Label;
-        label.Text = str;
+        var end = str.IndexOf('\n') + 1;
+        label.Text = end > 0 ? str.Insert(end, Softer) : str;
         popup.text_Label.Object.SetActive(!isCentered);
         popup.text_Label_Center.Object.SetActive(isCentered);
         if (!isCentered)
