@@ -18,6 +18,7 @@ sealed class Stage : IDisposable
             ownProfile = Directory.CreateTempSubdirectory("ostrelle-").FullName;
         Seed = options.Seed;
         Platform.Web = web;
+        EngineDemo.Register();
         session = new GameSession(new Options(options.Profile ?? ownProfile, options.Language, options.Verbose) { Seed = options.Seed, FirstPort = 0 });
     }
 
@@ -77,7 +78,9 @@ sealed class Stage : IDisposable
     {
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
             Directory.CreateDirectory(folder);
-        Frame.Draw(Window);
+        do
+            Frame.Draw(Window);
+        while (Frame.IsIncomplete);
         File.WriteAllBytes(file, Window.TakePicture());
     }
 

@@ -3,6 +3,9 @@ namespace Ostrelle.Engine;
 /// <summary>One drawn frame: the 3D world, and the widgets over it.</summary>
 public static class Frame
 {
+    /// <summary>Some pictures of models are still to come, a few in each frame.</summary>
+    public static bool IsIncomplete => ModelPictures.AreMissing;
+
     public static void Draw(GameWindow window)
     {
         window.BeginFrame();

@@ -18,11 +18,14 @@ static class ModelPictures
 
     static ModelStage Stage => stage ??= new();
 
+    /// <summary>The last frame left pictures for the next ones.</summary>
+    public static bool AreMissing { get; private set; }
+
     /// <summary>The picture of a model at rest, or none in frames that have already made enough.</summary>
     public static Texture? Still(string name, ModelPose pose, Vector3 rotation, float scale, float width, float height)
     {
         if (frame != UiTree.DrawnFrame)
-            (frame, made) = (UiTree.DrawnFrame, 0);
+            (frame, made, AreMissing) = (UiTree.DrawnFrame, 0, false);
         var (w, h) = Pixels(width, height);
         var key = new Key(name, pose.Silhouette, pose.Tint, rotation, scale, w, h);
         if (Kept.TryGetValue(key, out var known))
@@ -31,7 +34,10 @@ static class ModelPictures
             return known.Picture;
         }
         if (made++ >= MostNewInAFrame)
+        {
+            AreMissing = true;
             return null;
+        }
         if (Kept.Count >= MostKept)
             Drop();
         var target = new RenderTarget(w, h, samples: 4);

@@ -10,13 +10,15 @@ public sealed class TermPolicy : Component
 
     public Label term { get; set; } = null!;
     public Label policy { get; set; } = null!;
+    public Label AgreeTerm { get; set; } = null!;
+    public Label AgreePolicy { get; set; } = null!;
     public SceneObject goBlock { get; set; } = null!;
 
     public override void Start()
     {
         var texts = TextTable.Load("Data/Terms/");
-        term.Text = texts["Term"];
-        policy.Text = texts["Policy"];
+        (term.Text, policy.Text) = (texts["Terms"], texts["Privacy"]);
+        (AgreeTerm.Text, AgreePolicy.Text) = (texts["AgreeTerms"], texts["AgreePrivacy"]);
     }
 
     public void OnToggleTerm(Toggle toggle)

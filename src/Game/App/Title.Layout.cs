@@ -96,8 +96,10 @@ static class TitleScene
         var terms = window.Add<TermPolicy>();
         terms.term = Text(window, "Term", 170);
         terms.policy = Text(window, "Policy", -190);
-        AgreeToggle(window, "TermToggle", 5).Changed = terms.OnToggleTerm;
-        AgreeToggle(window, "PolicyToggle", -355).Changed = terms.OnTogglePolicy;
+        window.Switch("TermToggle", (215, 5)).Changed = terms.OnToggleTerm;
+        window.Switch("PolicyToggle", (215, -355)).Changed = terms.OnTogglePolicy;
+        terms.AgreeTerm = window.Label("AgreeTerm", "", (-256, 5), TextStyles.Body, 400, align: TextAlign.Left);
+        terms.AgreePolicy = window.Label("AgreePolicy", "", (-256, -355), TextStyles.Body, 400, align: TextAlign.Left);
         var cover = window.Area("Block", default, Screen.Width, Screen.Height);
         cover.TakesInput = true;
         terms.goBlock = cover.Object;
@@ -109,14 +111,5 @@ static class TitleScene
     {
         window.Sprite(name + "Well", "inset", (0, y), 520, 280);
         return window.Label(name, "", (0, y), TextStyles.Body with { Size = 15 }, 490, 264);
-    }
-
-    static Toggle AgreeToggle(SceneObject window, string name, float y)
-    {
-        var toggle = window.Area(name, (0, y), 200, 48).Object.Add<Toggle>();
-        toggle.SetSize(200, 48);
-        toggle.OnMark = toggle.Object.Sprite("On", "switch/on").Object;
-        toggle.OffMark = toggle.Object.Sprite("Off", "switch/off").Object;
-        return toggle;
     }
 }
