@@ -27,7 +27,7 @@ public sealed partial class QuestResult
 
     void BuildStars(SceneObject window)
     {
-        window.Sprite("Rays", "rays", (0, 136), 330, 330).Alpha = 0.5f;
+        window.Sprite("Glow", "glow/sun", (0, 132), 420, 250);
         labQuestNumber = window.Label("labQuestNumber", "", (0, 218), TextStyles.Head, 400);
         for (var i = 0; i < 3; i++)
             window.Icon($"Empty_{i}", "icon/star0", StarPlace(i), i == 1 ? 118 : 92);

@@ -19,7 +19,7 @@ public sealed class Class_RoadGrp : Component
         root.RoundButton("5_Info_Btn", "sign/info", (280, 439), "sea").Pressed = hub.mainQuest_Mamanger.OnClickStarMission;
         BuildStarMission(root, hub.mainQuest_Mamanger);
         root.Button("5_Continue_Road_btn", "", (-210, -430), ButtonSkins.Blue, 178, 60, "icon/hook").Says(GoMyPos).Pressed = hub.OnClickBTN;
-        root.DockIcon("4_GiftBox", "gear_pack", 262, static texts => texts.GetSpecialStore(2), hub.OnClickBTN).LocalPosition = new(262, -424, 0);
+        root.SideIcon("4_GiftBox", "gear_pack", (274, -428), static texts => texts.GetSpecialStore(2), hub.OnClickBTN);
         return strip;
     }
 
@@ -30,8 +30,8 @@ public sealed class Class_RoadGrp : Component
         var card = root.Sprite("StarMission", "card", (0, 357), 456, 64).Object;
         card.Icon("Star", "icon/star", (-194, 1), 46);
         quests.labInfoTxt = card.Label("labInfoTxt", "", (-164, 15), TextStyles.Soft with { Size = 16 }, 260, align: TextAlign.Left);
-        quests.StarMissionGauge = card.Bar("StarMissionGauge", (-28, -10), 272, 22, "sun");
-        quests.labStarCount = card.Label("labStarCount", "", (-28, -9), TextStyles.CaptionOver with { Size = 15 });
+        quests.StarMissionGauge = card.Bar("StarMissionGauge", (-36, -10), 256, 22, "sun");
+        quests.labStarCount = card.Label("labStarCount", "", (-36, -9), TextStyles.CaptionOver with { Size = 15 });
         quests.StarMissionComplete = card.Icon("StarMissionComplete", "icon/done", (170, 0), 48).Object;
         quests.goRewardGrp = card.Group("Reward", (166, 0));
         quests.labRewardCount = quests.goRewardGrp.IconText("labRewardCount", "", default, TextStyles.Value, "icon/gotcha", 38, 100).Label;

@@ -21,13 +21,20 @@ public sealed partial class RoadPoint
         point.goBg = [point.disc.Object, next];
         point.labStageNumber = thing.Label("labStageNumber", $"{stage + 1}", (0, 5), Number, 60);
         point.goLock = thing.Icon("Lock", "icon/lock", (0, 14), 32).Object;
-        point.goStatus = [Stars(thing, 1), Stars(thing, 2), Stars(thing, 3), thing.Icon("Chest", "icon/chest", (0, 14), 52).Object, thing.Icon("Open", "icon/chest_open", (0, 14), 52).Object];
+        point.goStatus = [Stars(thing, 1), Stars(thing, 2), Stars(thing, 3), thing.Icon("Chest", "icon/chest", (0, 14), 52).Object, OpenedChest(thing)];
         point.goRedDot = thing.RedDot("RedDot", (32, 30)).Object;
         point.goProfileGrp = thing.Group("Profile", (62, 12));
         point.goMultiProfile = point.goProfileGrp.Icon("More", "avatar/none", (7, 0), 42).Object;
         point.myProfile = point.goProfileGrp.Add<ProfileImageLoader>();
         point.myProfile.Picture = point.goProfileGrp.Icon("Picture", "avatar/none", default, 46);
         return point;
+    }
+
+    static SceneObject OpenedChest(SceneObject point)
+    {
+        var chest = point.Icon("Opened", "icon/chest", (0, 14), 52).Object;
+        chest.Icon("Done", "icon/done", (20, 12), 28);
+        return chest;
     }
 
     static SceneObject Stars(SceneObject point, int count)

@@ -41,6 +41,7 @@ public sealed partial class SelectMapPanel : Component, IBackKey
         lobbyTweenPosition.Finished = OnFinishMoveLobby;
         mapInfoTween.Finished = OnFinishMoveMapSelect;
         bgTweenAlpha.Finished = OnFinishFade;
+        ShowRivalParts(null);
         Hub.LobbyBottomTween.Object.LocalPosition = default;
     }
 
