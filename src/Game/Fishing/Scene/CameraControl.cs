@@ -9,6 +9,9 @@ public sealed class CameraControl : Component
     const float CalmPitch = 29, FightPitch = 24;
     const float EyeSpeed = 9;
 
+    /// <summary>Below this angle only a part of each further degree is seen: a telescope shows nothing but water.</summary>
+    const float Narrow = 42, NarrowPart = 0.45f;
+
     /// <summary>What sees, as a child of this.</summary>
     public Camera eye = null!;
     public float maxAngle = 5;
@@ -25,11 +28,14 @@ public sealed class CameraControl : Component
     /// <summary>The height of the picture in degrees that the round asks for.</summary>
     public float FieldOfView { get; set; } = 60;
 
+    /// <summary>The height that is really seen.</summary>
+    public float SeenFieldOfView => (FieldOfView < Narrow ? Narrow - (Narrow - FieldOfView) * NarrowPart : FieldOfView) * (1 - 0.28f * Nearer);
+
     /// <summary>0 to 1: nearer to what bites than the round asks for. Driven by the zoom clips.</summary>
     public float Nearer { get; set; }
 
     public override void Created() => orientRotation = Object.LocalRotation;
-    public override void OnEnabled() => seen = (Object.Position, Object.Rotation, FieldOfView);
+    public override void OnEnabled() => seen = (Object.Position, Object.Rotation, SeenFieldOfView);
 
     public void ResetCamera() => Object.LocalRotation = orientRotation;
 
@@ -77,7 +83,7 @@ public sealed class CameraControl : Component
         var share = 1 - MathF.Exp(-EyeSpeed * GameTime.Delta);
         seen.Position = Vector3.Lerp(seen.Position, Object.Position, share);
         seen.Rotation = Quaternion.Slerp(seen.Rotation, Object.Rotation, share);
-        seen.FieldOfView = float.Lerp(seen.FieldOfView, FieldOfView * (1 - 0.28f * Nearer), share * 1.5f);
+        seen.FieldOfView = float.Lerp(seen.FieldOfView, SeenFieldOfView, share * 1.5f);
         var time = (float)(GameTime.Now % 1000);
         var sway = new Vector3(0.14f * MathF.Sin(time * 0.9f) + shock.Follow(0, 4, 0.25f), 0.11f * MathF.Sin(time * 0.53f), 0);
         eye.Object.Position = seen.Position;

@@ -36,16 +36,16 @@ sealed class FishShadow : Component
     {
         var (way, reach) = (time * 0.75f, length * (1.15f + 0.35f * MathF.Sin(time * 0.6f)));
         var (sin, cos) = MathF.SinCos(way);
-        spine.Swim(0.5f, 0.10f, time * 6);
+        spine.Swim(0.4f, 0.05f, time * 6);
         Show(new(cos * reach, 0, sin * reach), way + MathF.PI, length, Noise.Step(0.8f, 3, time) * 0.75f);
     }
 
     void Fight(Vector3 bait, float length)
     {
-        // it heads out, turned to the side it is swimming to, and throws itself about
-        var drift = (bait.X - before.X) / GameTime.Delta;
-        heading = float.Lerp(heading, Math.Clamp(drift * 1.6f, -1.1f, 1.1f) + 0.55f * MathF.Sin(time * 2.3f) + 0.2f * MathF.Sin(time * 5.9f), 0.15f);
-        spine.Swim(0.5f * MathF.Sin(time * 3.1f), 0.20f, time * 17);
+        // it swims to its side, away from the player, and throws its head about
+        var side = bait.X >= before.X ? 1 : -1;
+        heading = float.Lerp(heading, side * 1.15f + 0.35f * MathF.Sin(time * 2.3f) + 0.12f * MathF.Sin(time * 7.1f), 0.06f);
+        spine.Swim(0.35f * MathF.Sin(time * 3.1f), 0.07f, time * 17);
         Show(default, heading, length, 1);
     }
 

@@ -4,16 +4,16 @@ using Ostrelle.Engine;
 namespace Ostrelle.Game;
 
 /// <summary>
-/// Turns the view after the lure. The far shore stays in the picture, so it looks down and aside less than it would have to;
-/// only a narrow view has the lure itself in its middle.
+/// Turns the view after the lure, which stays a little left of the middle, clear of the rod. The far shore stays in the
+/// picture as well, so it looks down less than it would have to; only a narrow view has the lure itself in its middle.
 /// </summary>
 public sealed class FollowCamera : Component
 {
     const float LookAhead = 1.5f;
 
     // degrees
-    const float WideView = 45, NarrowView = 15;
-    const float MostDown = 17, MostAside = 14;
+    const float WideView = 45, NarrowView = 25;
+    const float MostDown = 17, MostAside = 17, ToTheLeft = 5;
 
     public SceneObject targetTransform = null!;
 
@@ -30,11 +30,11 @@ public sealed class FollowCamera : Component
         target.Z -= fAddPos;
         var down = MathF.Atan2(-target.Y, new Vector2(target.X, target.Z).Length()) * 180 / MathF.PI;
         var aside = MathF.Atan2(-target.X, -target.Z) * 180 / MathF.PI;
-        var wide = Math.Clamp((camera.FieldOfView - NarrowView) / (WideView - NarrowView), 0, 1);
+        var wide = Math.Clamp((camera.SeenFieldOfView - NarrowView) / (WideView - NarrowView), 0, 1);
         // what is hooked lies a little below the middle, where it has room to jump
-        down -= camera.FieldOfView * 0.06f;
+        down -= camera.SeenFieldOfView * 0.06f;
         camera.Object.Rotation = Angles.ToRotation(new(
             float.Lerp(down, MathF.Min(down, MostDown), wide),
-            180 + float.Lerp(aside, Math.Clamp(aside * 0.6f, -MostAside, MostAside), wide), 0));
+            180 + float.Lerp(aside, Math.Clamp(aside * 0.9f + ToTheLeft, -MostAside, MostAside), wide), 0));
     }
 }

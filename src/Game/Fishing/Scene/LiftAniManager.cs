@@ -24,7 +24,7 @@ public sealed class LiftAniManager : Component
         var low = MathF.Exp(-2.6f * time) * MathF.Cos(3.6f * time);
         lift.hook.LocalPosition = Vector3.Lerp(Hanging, Surface, low);
         lift.hook.LocalAngles = new(26 * MathF.Exp(-1.5f * time) * MathF.Sin(time * 4.1f), 0, 12 * MathF.Exp(-0.8f * time) * MathF.Sin(time * 3.3f + 0.4f));
-        lift.camera.LocalAngles = new(float.Lerp(4, 33, MathF.Exp(-2.4f * time) * (1 + 2.4f * time)), 180, 0);
+        lift.camera.LookAt(lift.hook.Position - new Vector3(0, 0.62f * Noise.Step(0, 0.5f, time), 0));
     });
 
     /// <summary>Where the catch comes out of the water, and where its mouth hangs in the end.</summary>

@@ -36,8 +36,8 @@ static class LiftStage
         var drops = new SceneObject("drops", hook) { LocalPosition = new(0, -0.8f, 0) };
         drops.Add<ParticleSystem>().Style = new()
         {
-            Sprite = "Particle/Drop", Burst = 40, Rate = 30, Duration = 2.8f, Most = 140, Life = (0.6f, 1.1f), Size = (0.010f, 0.034f), Speed = (0, 0.5f),
-            Direction = -Vector3.UnitY, Spread = 0.7f, Area = new(0.3f, 0.9f, 0.1f), Gravity = new(0, -7, 0), Stretch = 0.2f, To = new(235, 248, 255, 200),
+            Sprite = "Particle/Drop", Burst = 40, Rate = 30, Duration = 2.8f, Most = 140, Life = (0.6f, 1.1f), Size = (0.006f, 0.018f), Speed = (0, 0.4f),
+            Direction = -Vector3.UnitY, Spread = 0.7f, Area = new(0.3f, 0.9f, 0.1f), Gravity = new(0, -7, 0), Stretch = 0.9f, To = new(235, 248, 255, 200),
         };
         drops.Add<WorldParticles>();
         return [water, line.Object, drops];

@@ -13,25 +13,23 @@ sealed class LiftedCatch : Component
     Spine? spine;
     float time;
 
-    /// <summary>The lure sits above the mouth, so the catch hangs a little lower.</summary>
-    static readonly Vector3 BelowLure = new(0, -0.17f, 0);
+    /// <summary>What the hook has caught hangs below the lure.</summary>
+    const float LureLength = 0.24f;
 
     public static SceneObject Fish(int id, float length, SceneObject hook)
     {
-        var fish = Hang($"LANDED_{id:000}", new(0, 24, -90), hook);
-        fish.LocalScale = new(length);
+        var (root, fish) = Hang($"LANDED_{id:000}", new(0, 24, -90), length, hook);
         var hanging = fish.Add<LiftedCatch>();
         fish.Get<ModelRenderer>()!.Spine = hanging.spine = new();
         hanging.Update();
-        return fish;
+        return root;
     }
 
     public static SceneObject Item(string name, SceneObject hook)
     {
-        var item = Hang(name, new(0, 24, 0), hook);
-        item.LocalScale = new(0.55f);
+        var (root, item) = Hang(name, new(0, 24, 0), 0.55f, hook);
         item.LocalPosition += new Vector3(0, -0.3f, 0);
-        return item;
+        return root;
     }
 
     public override void OnEnabled() => time = 0;
@@ -43,10 +41,14 @@ sealed class LiftedCatch : Component
         spine!.Swim(0.30f + 0.55f * strength * MathF.Sin(time * 11), 0.09f * strength, time * 15);
     }
 
-    static SceneObject Hang(string model, Vector3 angles, SceneObject hook)
+    static (SceneObject Root, SceneObject Catch) Hang(string model, Vector3 angles, float size, SceneObject hook)
     {
-        var thing = new SceneObject(model, hook) { LocalPosition = BelowLure, LocalAngles = angles };
+        var root = new SceneObject("catch", hook);
+        if (LureManager.Instance?.lureData is { } lure)
+            AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Lure_prefab/", lure.abPrefabPath, root).LocalScale = new(0.7f);
+        var thing = new SceneObject(model, root) { LocalPosition = new(0, -LureLength, 0), LocalAngles = angles, LocalScale = new(size) };
         thing.Add<ModelRenderer>().Model = model;
-        return thing;
+        root.SetLayerOfTree(hook.Layer);
+        return (root, thing);
     }
 }

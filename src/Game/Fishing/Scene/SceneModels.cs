@@ -55,7 +55,7 @@ static class SceneModels
     static SceneObject Lure(string name)
     {
         var root = new SceneObject(name);
-        var body = new SceneObject("body", root) { LocalScale = new(0.38f), LocalAngles = new(0, 90, -90) };
+        var body = new SceneObject("body", root) { LocalScale = new(0.38f), LocalAngles = new(0, 0, -90) };
         body.Add<ModelRenderer>().Model = name;
         return root;
     }

@@ -32,10 +32,13 @@ public sealed class lureControl : Component
         }
         var flown = (share - thrown) / (1 - thrown);
         var along = 1 - MathF.Pow(1 - flown, 1.35f);
-        holder.Position = Vector3.Lerp(tip, Landing, along) with { Y = float.Lerp(tip.Y, Water.Level, flown) + 7.2f * flown * (1 - flown) };
+        // a real lure would be lost from sight
+        holder.LocalScale = new(1 + flown);
+        holder.LocalAngles = new(900 * flown, 0, 0);
+        holder.Position = Vector3.Lerp(tip, Landing, along) with { Y = float.Lerp(tip.Y, Water.Level, flown) + 13 * flown * (1 - flown) };
     });
 
-    public static readonly Vector3 Landing = new(0.3f, Water.Level, -7.6f);
+    public static readonly Vector3 Landing = new(0.35f, Water.Level, -6.7f);
 
     public SceneObject rodEdge = null!;
 
@@ -70,6 +73,7 @@ public sealed class lureControl : Component
     {
         bShot = false;
         clips.Stop();
+        Object.LocalScale = Vector3.One;
         Stop();
         SoundManager.Instance?.PlaySnd(SoundManager.eSoundIndex.LureFall, false);
         ParticleManager.Instance?.lureFalll.Show();
@@ -165,12 +169,13 @@ public sealed class lureControl : Component
         var way = place - Shore;
         var reach = distacneCurve(left) * fInitMagnitude / way.Length();
         var (x, z) = (Shore.X + way.X * reach, Math.Clamp(Shore.Z + way.Z * reach, Farthest, Nearest));
-        // close to the player the picture is narrower than the water
-        var room = MathF.Min(MostAside, 0.42f * (1.5f - z));
-        LureCollision |= MathF.Abs(x) > room;
-        Object.Position = new(Math.Clamp(x, -room, room), Water.Level, z);
+        // the picture is narrower than the water, and the rod hides its right side
+        var near = 1.5f - z;
+        var seen = Math.Clamp(x, MathF.Max(-MostAside, -0.22f * near), MathF.Min(MostAside, 0.36f * near));
+        LureCollision |= seen != x;
+        Object.Position = new(seen, Water.Level, z);
     }
 
     /// <summary>Landed at distance 0, the catch is still some steps away.</summary>
-    static float distacneCurve(float left) => 0.46f + 0.54f * left;
+    static float distacneCurve(float left) => 0.52f + 0.48f * left;
 }

@@ -27,8 +27,11 @@ public sealed class ParticleControl : Component
             particleObject.SetLayerOfTree(Object.Layer);
         }
         Follow();
-        if (particlePrefab == FightEffect)
-            Fish_Preview.Instance?.ShowOnBattleFishOrItem();
+        if (particlePrefab != FightEffect)
+            return;
+        // a quick bite comes while the float still dances
+        ParticleManager.Instance?.lureFalll.DestroyParticle();
+        Fish_Preview.Instance?.ShowOnBattleFishOrItem();
     }
 
     public void DestroyParticle()

@@ -28,6 +28,7 @@ public static class ShadowModel
         var body = x < 1 ? 0.15f * MathF.Pow(MathF.Sin(MathF.PI * MathF.Pow(x, 0.62f)), 0.8f) : 0;
         var fins = 0.13f * MathF.Exp(-MathF.Pow((x - 0.36f) / 0.06f, 2));
         var tail = 0.10f * Noise.Step(0.90f, 1.18f, x);
-        return 0.02f + body + fins + tail;
+        // seen from low over the water it would be a mere line
+        return 1.7f * (0.02f + body + fins + tail);
     }
 }
