@@ -177,10 +177,7 @@ public sealed partial class VeskUI_Control
 
     void PauseByButton()
     {
-        if (!IsInBattle || TutorialMgr.IsPlayingTutorial)
-            return;
-        SetTheHookMgr.Instance?.Pause();
-        BattleUI.Instance?.BattleUI_PauseBTN();
-        Root_Battle_Pause_Btn.SetActive(false);
+        if (IsInBattle && !TutorialMgr.IsPlayingTutorial)
+            BattleUI.Instance?.BattleUI_PauseBTN();
     }
 }

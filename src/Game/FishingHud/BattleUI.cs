@@ -89,7 +89,18 @@ public sealed partial class BattleUI : Component, TouchObject
     public void SetQuestInfo() { }
 
     public void BattleUI_BackBTN() => GameMain.Instance!.ChangeScene(GameMain.SceneNum.MapSelect);
-    public void BattleUI_PauseBTN() => StateManager.Instance!.SavedChangeState(eState.Pause);
+
+    /// <summary>Not when the fish is lost, or in the last metre before it.</summary>
+    public void BattleUI_PauseBTN()
+    {
+        var state = StateManager.Instance!.gameState;
+        var isFight = state == eState.Battle;
+        if (state == eState.Failed || isFight && GameData.Instance.Distance >= MapManager.Instance!.mapSetting!.lineSnapDistance - 1)
+            return;
+        VeskUI_Control.instance.popup_control.pause_show_state = isFight ? 1 : 0;
+        StateManager.Instance.SavedChangeState(eState.Pause);
+    }
+
     public void BackToHarbo() { }
 
     public void SetVipAuto() { }

@@ -6,6 +6,7 @@ public sealed class cSystemPause : PauseSystem
     public override void Start()
     {
         base.Start();
+        Hub.Root_Battle_Pause_Btn.SetActive(false);
         if (Hub.IsNormalBattle)
             Hub.popup_control.ShowQuestInfoWindow_Pause(0);
         Screen.PlaySoundBattleSetVolume(0.5f);

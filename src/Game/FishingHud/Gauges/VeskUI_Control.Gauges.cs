@@ -59,10 +59,6 @@ public sealed partial class VeskUI_Control
             _ => 0,
         };
 
-    /// <summary>The window was minimised: a running fight rests.</summary>
-    public void PauseBattle() { }
-    bool CheckBackKeyRound() => false;
-
     public bool IsDecreaseDur() => IsNormalBattle;
     public bool IsCheckBattleEquip() => IsNormalBattle;
     public bool IsFreeFishing() => IsNormalBattle && !m_bIsBattleQuest && !m_bIsTournament;

@@ -1,0 +1,34 @@
+namespace Ostrelle.Game;
+
+// The back key and the minimised window, on the water.
+public sealed partial class VeskUI_Control
+{
+    const int FirstItem = 900, Sell = 1, TakeItem = 3;
+
+    /// <summary>A running fight rests when nobody can play it.</summary>
+    public void PauseBattle()
+    {
+        if (TutorialMgr.IsPlayingTutorial || !IsInBattle || StateManager.Instance is not { gameState: eState.Lure or eState.Battle })
+            return;
+        if (RivalBattleUI.Instance?.CheckBackKey() != true && TimeAttackBattleUI.Instance?.CheckBackKey() != true)
+            BattleUI.Instance!.BattleUI_PauseBTN();
+    }
+
+    bool CheckBackKeyRound()
+    {
+        switch (StateManager.Instance?.gameState)
+        {
+            case eState.Idle:
+                BattleUI.Instance!.BattleUI_BackBTN();
+                return true;
+            case eState.Lure or eState.Battle:
+                BattleUI.Instance!.BattleUI_PauseBTN();
+                return true;
+            case eState.Result when m_iBattle_Result_index == 0:
+                m_iBattle_Result_index = FishManager.Instance!.fishId >= FirstItem ? TakeItem : Sell;
+                return true;
+            default:
+                return popup_control.CheckBackKeyPause();
+        }
+    }
+}
