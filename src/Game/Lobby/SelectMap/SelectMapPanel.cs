@@ -70,10 +70,7 @@ public sealed partial class SelectMapPanel : Component, IBackKey
                 if (before == MapSelectKind.ROAD)
                     StartRoutine(FadeOut());
                 else
-                {
-                    mapInfoTween.PlayBackward();
-                    blurSetter.PlayBackward();
-                }
+                    LeaveMaps();
                 break;
             case MapSelectKind.ROAD:
                 SlideLobby(AwayX);
@@ -111,6 +108,15 @@ public sealed partial class SelectMapPanel : Component, IBackKey
     }
 
     public void StartBgCameraZoomIn() => bgCameraZoomControl.StartZoom(40, 20, 0.5f);
+
+    void LeaveMaps()
+    {
+        blurSetter.PlayBackward();
+        if (goMapInfo.ActiveSelf)
+            mapInfoTween.PlayBackward();
+        else
+            BringLobbyBack();
+    }
 
     void SlideLobby(float x)
     {

@@ -1,0 +1,116 @@
+using Ostrelle.Engine;
+using Ostrelle.Game;
+using Ostrelle.Protocol;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+/// <summary>The lobby's scene without a window, before a server that answers when it is told to.</summary>
+public sealed class LobbyTest : NetTest
+{
+    readonly CannedServer server = new();
+
+    public LobbyTest() => Platform.Web = server;
+
+    static SelectMapPanel Lobby => SelectMapPanel.Instance!;
+
+    /// <summary>Whatever becomes of the day's present, the notices have their turn.</summary>
+    [Theory]
+    [InlineData("""{"ret":1,"data":{"newMail":1,"conCount":3}}""")]
+    [InlineData("""{"ret":0,"data":{"newMail":0,"conCount":3}}""")]
+    [InlineData("""{"ret":1}""")]
+    [InlineData("[]")]
+    public void EveryArrivalComesToItsEnd(string attendance)
+    {
+        NoticeMgr.Instance!.setNotice([]);
+        Open();
+        Assert.Equal((1, false), (Hub.CheckDailyFlow, NoticeMgr.Instance.bEndNotice));
+
+        server.Answer(4012, attendance);
+        GameLoop.Step(5);
+        if (Hub.CheckDailyFlow == 3)
+            Hub.CheckDailyFlow = 100;
+        GameLoop.Step(5);
+
+        Assert.Equal((100, true), (Hub.CheckDailyFlow, NoticeMgr.Instance.bEndNotice));
+    }
+
+    [Fact]
+    public void AMessageHoldsTheArrivalBack()
+    {
+        Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
+        Open();
+        Assert.DoesNotContain(4012, server.Packets);
+
+        Hub.popup_control.HideGeneralPopup();
+        GameLoop.Step(2);
+        Assert.Contains(4012, server.Packets);
+    }
+
+    [Fact]
+    public void PagesGoRoundAndAForeignMapShowsTheFirst()
+    {
+        Hub.selectMapControl.currStage = 200;
+        Open();
+        Assert.Equal(101, Lobby.m_iCurrnetMapIndex);
+
+        Hub.ChangeSelectMapPage(false);
+        Assert.Equal((116, false), (Lobby.m_iCurrnetMapIndex, Lobby.mapItem.goButtonDay.TakesInput));
+        Hub.ChangeSelectMapPage(true);
+        Assert.Equal((101, true), (Lobby.m_iCurrnetMapIndex, Lobby.mapItem.goButtonDay.TakesInput));
+    }
+
+    [Theory]
+    [InlineData(2, "")]
+    [InlineData(3, "free")]
+    [InlineData(10, "free contest")]
+    [InlineData(39, "free contest rival")]
+    [InlineData(40, "free contest rival attack")]
+    public void ModesOpenAlongTheRoad(int cleared, string open)
+    {
+        Open();
+        Hub.mainQuest_Mamanger.lastQuestID = 1000 + cleared;
+        Lobby.RefreshModes();
+
+        (string, ModeLock)[] modes = [("free", Lobby.freeFisningGrp), ("contest", Lobby.contestGrp), ("rival", Lobby.rivalGrp), ("attack", Lobby.timeAttackGrp)];
+        Assert.Equal(open, string.Join(' ', modes.Where(mode => !mode.Item2.goLock.ActiveSelf).Select(mode => mode.Item1)));
+    }
+
+    /// <summary>The back key leads from the road and the maps to the menu, also when it comes in the middle of a change.</summary>
+    [Theory]
+    [InlineData(MapSelectKind.ROAD, 2)]
+    [InlineData(MapSelectKind.ROAD, 80)]
+    [InlineData(MapSelectKind.SELECTMAP, 2)]
+    [InlineData(MapSelectKind.SELECTMAP, 80)]
+    public void TheMenuComesBack(MapSelectKind view, int frames)
+    {
+        Open();
+        Lobby.ChangeView(view);
+        GameLoop.Step(frames);
+        Lobby.CheckBackKey();
+        GameLoop.Step(80);
+
+        Assert.Equal(0, Lobby.goLobby.LocalPosition.X);
+        Assert.True(Lobby.goMapBG.ActiveSelf && Hub.Root_Side_Menu.ActiveSelf);
+        Assert.False(Lobby.goMapInfo.ActiveSelf || Lobby.roadGrp.root.ActiveSelf || Hub.RoadMenuGrp.root.ActiveSelf);
+    }
+
+    [Theory]
+    [InlineData(1, 0, 1, 1, -1, true)]
+    [InlineData(1, 2, 0, 1, 1, false)]
+    [InlineData(1, 3, 4, 4, 2, false)]
+    [InlineData(3, 0, 0, 1, 3, false)]
+    [InlineData(3, 1, 1, 1, 4, false)]
+    public void StagesShowTheirStarsAndWhatCanBeClaimed(int type, int stars, int count, int goal, int mark, bool prize)
+    {
+        var quest = new QuestData { qType = type, endCount = stars, questCount = count, goalCount = goal };
+        Assert.Equal((mark, prize), (RoadPoint.Mark(quest), RoadPoint.HasPrize(quest)));
+    }
+
+    static void Open()
+    {
+        GameMain.Instance!.ChangeScene(GameMain.SceneNum.MapSelect);
+        Wait(() => SelectMapPanel.Instance is not null);
+        GameLoop.Step(3);
+    }
+}
