@@ -13,6 +13,7 @@ public abstract class FishingTest : NetTest
     protected FishingTest()
     {
         Platform.Web = Server;
+        ExtRandom.Seed(1);
         Equip(rod: 101, line: 201);
         Player.inventory.AddLureByID(301, 3, 100);
         Player.inventory.EquipLureByID(301);

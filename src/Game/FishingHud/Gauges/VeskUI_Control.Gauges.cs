@@ -11,9 +11,30 @@ public sealed partial class VeskUI_Control
     public SceneObject[] Buff_Middle_grp = [];
     public SceneObject mReelData = null!;
 
-    public void ShowBattleBase() => ShowSelectMap();
-    public void ShowBattleCast() => ShowRoot(RootUpperBar, false);
-    public void ShowBattleLure() => Root_Battle_Pause_Btn.SetActive(!NoUIBattle);
+    /// <summary>The rod is ready: the menus of the water, without the lobby's bar.</summary>
+    public void ShowBattleBase()
+    {
+        ShowSelectMap();
+        ShowRoot(RootGauges, false);
+        ShowUpUI(RechargePurchase.Instance is { IsActive: true });
+    }
+
+    public void ShowBattleCast()
+    {
+        ShowUpUI(false);
+        SetButtonView(0);
+    }
+
+    public void ShowBattleLure()
+    {
+        SetButtonView(0);
+        Root_Battle_Pause_Btn.SetActive(!NoUIBattle && !TutorialMgr.IsPlayingTutorial);
+        RechargeClose(false);
+        foreach (var root in (int[])[RootSelectMap, RootPrepare, RootPlayerInfo, RootSpare, RootResult])
+            ShowRoot(root, false);
+        m_iStore_TackleBox_Select_Index = -1;
+    }
+
     public void ShowBattleGauge() => ShowRoot(RootGauges, true);
     public void ShowSetTheHookGague() => ShowRoot(RootHook, true);
     public static bool IsRareFish(int fishID) => GlobalData.IsRareFish(fishID);
