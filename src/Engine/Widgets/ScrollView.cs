@@ -139,8 +139,7 @@ public class ScrollView : Panel
     internal void LetGo()
     {
         isHeld = false;
-        if (speed.LengthSquared() < 1)
-            ComeBack();
+        OnReleased(speed);
     }
 
     internal void Roll(float turns)
@@ -148,6 +147,14 @@ public class ScrollView : Panel
         InvalidateBounds();
         speed += MovesVertically ? new Vector2(0, -turns * 14) : new Vector2(turns * 14, 0);
         springTarget = null;
+        OnReleased(speed);
+    }
+
+    /// <summary>Nobody holds the content any more; it glides on with this speed a tick.</summary>
+    protected virtual void OnReleased(Vector2 speed)
+    {
+        if (speed.LengthSquared() < 1)
+            ComeBack();
     }
 
     void ComeBack()

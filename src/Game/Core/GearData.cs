@@ -60,6 +60,13 @@ public abstract class GearData : IComparable<GearData>
             SetStrength(level);
     }
 
+    /// <summary>The last copy is gone; another one would begin anew.</summary>
+    public void Lose()
+    {
+        (longIndex, curCount, upgradeLevel, curDuration) = (0, 0, 0, curMaxDuration);
+        SetStrength(0);
+    }
+
     protected abstract void SetStrength(int level);
 
     /// <summary>3.5 stars are 35.</summary>

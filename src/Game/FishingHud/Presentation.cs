@@ -13,6 +13,9 @@ public sealed class Presentation : Component
     /// <summary>Seconds until the object hides itself; 0 leaves that to others.</summary>
     public float HideAfter { get; set; }
 
+    /// <summary>It has hidden itself, which is not so when others did.</summary>
+    public Action? Ended { get; set; }
+
     public override void OnEnabled()
     {
         Rest();
@@ -26,7 +29,10 @@ public sealed class Presentation : Component
             Steps.Play(Object);
         isArmed = false;
         if (HideAfter > 0 && time > HideAfter)
+        {
             Object.SetActive(false);
+            Ended?.Invoke();
+        }
         time += GameTime.Delta;
     }
 

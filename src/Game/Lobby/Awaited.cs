@@ -79,21 +79,10 @@ public sealed partial class SpecialPackageMgr
     public void GetPackageItem() { }
 }
 
-public sealed partial class RechargePurchase
-{
-    public void OnYes(bool bYes) { }
-}
-
 public sealed partial class GetItemResult : Component
 {
     public static GetItemResult? Instance => Living<GetItemResult>.One;
     public void OnYes(bool bYes) { }
-}
-
-public sealed partial class ShopInvenMgr
-{
-    public int buy_info_type;
-    public long buy_info_rIndex;
 }
 
 public sealed partial class TutorialMgr
@@ -126,11 +115,6 @@ public sealed partial class MembershipPopup : Component, IBackKey
     public bool CheckBackKey() => false;
 }
 
-public sealed partial class RepairPanel : Component, IBackKey
-{
-    public bool CheckBackKey() => false;
-}
-
 public sealed partial class ItemPurchasePopup : Component, IBackKey
 {
     public bool CheckBackKey() => false;
@@ -139,16 +123,4 @@ public sealed partial class ItemPurchasePopup : Component, IBackKey
 public sealed partial class EventManager : IBackKey
 {
     public bool CheckBackKey() => false;
-}
-
-public sealed partial class VeskUI_Popup_Control
-{
-    /// <summary>Asks before a purchase for bucks that has been made ready.</summary>
-    public void ShowBucksSyncPopup(int kind, PopupType type) { }
-
-    /// <summary>The answer to a purchase for bucks that waits in <see cref="m_ibucks_sIndex"/>.</summary>
-    void OnClickBucksYesNo(bool bYes) => HideGeneralPopup();
-
-    /// <summary>Orders what <see cref="m_iCoins_purchase"/> names.</summary>
-    void BuyWithCoins(int id) { }
 }

@@ -33,15 +33,8 @@ public sealed partial class PlayerInfoUI : Component
 
     public void OnClickButton(SceneObject go)
     {
-        if (!Hub.GetGameMain.LoadingEnd)
-            return;
-        switch (go.Name)
-        {
-            case "166_Plus_btn_coin": Hub.ShowRechargeCoin(); break;
-            case "166_Plus_btn_bucks": Hub.ShowRechargeBucks(); break;
-            case "166_Plus_btn_ticket": Hub.ShowRechargeEnergy(); break;
-            case "167_info_btn": Hub.ShowPlayerInfo(); break;
-        }
+        if (Hub.GetGameMain.LoadingEnd)
+            Hub.ShowPlayerInfo();
     }
 
     void ShowName()

@@ -146,12 +146,3 @@ public sealed partial class SpecialPackageMgr
 {
     public void PurchasePackageComplete(string wwwdata) { }
 }
-
-public sealed partial class ShopInvenMgr
-{
-    public bool ISCanNotCloseStore;
-    public void ChangeCurrentRodInfo() { }
-    public void ChangeCurrentLineInfo() { }
-    public void ChangeCurrentLureInfo() { }
-    public void ChangeCurrentReelInfo() { }
-}

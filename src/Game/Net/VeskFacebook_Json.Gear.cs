@@ -15,16 +15,16 @@ public sealed partial class VeskFacebook_Json
     static readonly int[] ReelBits = [0, 1, 2, 4, 8];
 
     public void Equip_Repair(int m_type, int m_id, int m_rtype) =>
-        SetJsonData(5000, new Json_5000 { type = m_type, id = m_id, rtype = m_rtype }, true);
+        SendNext(5000, new Json_5000 { type = m_type, id = m_id, rtype = m_rtype });
 
     public void Equip_RepairAll(int m_rid, int m_lid, int m_rtype) =>
-        SetJsonData(5009, new Json_5009 { rid = m_rid, lid = m_lid, rtype = m_rtype }, true);
+        SendNext(5009, new Json_5009 { rid = m_rid, lid = m_lid, rtype = m_rtype });
 
     public void Equip_Upgrade(int m_type, int m_id, int m_rtype) =>
-        SetJsonData(5001, new Json_5001 { type = m_type, id = m_id, utype = m_rtype }, true);
+        SendNext(5001, new Json_5001 { type = m_type, id = m_id, utype = m_rtype });
 
     /// <param name="rindex">The server's row of the gear, not its id.</param>
-    public void Equip_change(int m_type, long rindex) => SetJsonData(5003, new Json_5003 { type = m_type, rIndex = rindex }, true);
+    public void Equip_change(int m_type, long rindex) => SendNext(5003, new Json_5003 { type = m_type, rIndex = rindex });
 
     public void Equip_Buy(int m_type, int rID, int buyType, int buyCount, int shopIndex) => SetJsonData(5014, new Json_5004
     {
@@ -36,12 +36,14 @@ public sealed partial class VeskFacebook_Json
         today = nowDateToInt(),
     }, true);
 
+    /// <summary>The screen has shown it already, so it must not be dropped.</summary>
+    void SendNext(int packet, ShortHeader record) => Send(new(packet, record) { Locks = true, Waits = true });
+
     void ApplyRepair(Reply reply)
     {
         if (!reply.IsOk)
         {
             Popup(32);
-            ShopInvenMgr.Instance?.ISCanNotCloseStore = false;
             return;
         }
         Popup(12);

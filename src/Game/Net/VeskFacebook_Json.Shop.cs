@@ -5,7 +5,7 @@ namespace Ostrelle.Game;
 // Prices, and what the stores sell beside gear.
 public sealed partial class VeskFacebook_Json
 {
-    const int PowerUp = 1000914;
+    public const int PowerUp = 1000914;
 
     int priceVersion = -99;
 

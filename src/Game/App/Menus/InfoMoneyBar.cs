@@ -3,7 +3,7 @@ using Ostrelle.Engine;
 namespace Ostrelle.Game;
 
 /// <summary>What the player owns: coins, bucks, gotcha points and energy.</summary>
-public sealed class InfoMoneyBar : Component
+public sealed partial class InfoMoneyBar : Component
 {
     int mCoins, mBucks, mRings;
 

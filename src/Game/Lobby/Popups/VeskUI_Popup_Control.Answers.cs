@@ -4,8 +4,8 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-// Where the answer to the general popup goes. The order is fixed: who asked with a callback, a purchase that waits, messages that
-// take both answers, then what a yes does, how the window closes, and last the result screen below it.
+// Where the answer to the general popup goes. The order is fixed: who asked with a callback, messages that take both answers, then
+// what a yes does, how the window closes, and last the result screen below it.
 public sealed partial class VeskUI_Popup_Control
 {
     const int Repaired = 12, Failed = 32, Bought = 40, GearBought = 10106, MailReward = 88, NewDailyCard = 10122, PowerBought = 90;
@@ -69,26 +69,12 @@ public sealed partial class VeskUI_Popup_Control
         [46] = () => ShopInvenMgr.Instance?.CloseAll(),
         [69] = () => pause_end_destory_lure = true,
         [92] = GoSellFish,
-        [10102] = UseNewGear,
-        [10103] = UseNewGear,
-        [10104] = UseNewGear,
-        [10105] = UseNewGear,
     };
 
     public void OnClick_GeneralPopup(SceneObject button)
     {
         PopupOkPos = button.Position with { Z = 0 };
         SetPopup_KeyPressEvent(button.Name);
-    }
-
-    /// <summary>Buys at once, as if the player had been asked and said yes.</summary>
-    public void ClickEquipmentButton(int kind)
-    {
-        m_iPopupComplete = 0;
-        onPopupResturn = null;
-        (m_ibucks_sIndex, m_iCoins_purchase) = kind > BucksIndexes ? (kind, 0) : (0, kind);
-        m_iGeneral_kind = 0;
-        SetPopup_KeyPressEvent("3_positive_btn_ok");
     }
 
     /// <summary>An answer by the name of its button.</summary>
@@ -103,8 +89,6 @@ public sealed partial class VeskUI_Popup_Control
             HideGeneralPopup();
             asker(yes);
         }
-        else if (m_ibucks_sIndex > BucksIndexes)
-            OnClickBucksYesNo(yes);
         else if (m_iGeneral_kind == Bought && SpecialPackageMgr.Instance is { rewardAfterBuy: true } package)
         {
             HideGeneralPopup();
@@ -123,7 +107,7 @@ public sealed partial class VeskUI_Popup_Control
 
     void AnswerYes()
     {
-        var (message, purchase) = (m_iGeneral_kind, m_iCoins_purchase);
+        var message = m_iGeneral_kind;
         if (YesAnswers.TryGetValue(message, out var act))
             act();
         if (message != m_iGeneral_kind)
@@ -134,12 +118,7 @@ public sealed partial class VeskUI_Popup_Control
             lessons.NextTutorialWithWait(0.6f);
         }
         CloseAfterYes(message);
-        if (purchase != 0)
-            BuyWithCoins(purchase);
-        if (RechargePurchase.Instance is { IsActive: true } store)
-            store.OnYes(true);
-        else
-            TellResultScreen(true);
+        TellResultScreen(true);
     }
 
     void AnswerNo()
@@ -148,7 +127,6 @@ public sealed partial class VeskUI_Popup_Control
         HideGeneralPopup();
         if (m_iGeneral_kind is 25 or 85)
             GameLoop.Quit();
-        RechargePurchase.Instance?.OnYes(false);
         TellResultScreen(false);
     }
 
@@ -344,11 +322,5 @@ public sealed partial class VeskUI_Popup_Control
             return;
         bGuideQuest_SellFish_Step = 2;
         Hub.GetGameMain.ChangeScene(GameMain.SceneNum.MapSelect);
-    }
-
-    static void UseNewGear()
-    {
-        if (ShopInvenMgr.Instance is { } gear)
-            Hub.facebook_json.Equip_change(gear.buy_info_type, gear.buy_info_rIndex);
     }
 }

@@ -8,14 +8,13 @@ public sealed partial class VeskUI_Popup_Control
 {
     const int Upgraded = 36, EnergyIsFull = 99, OpenAquariumPlace = 10129, Membership = 10120;
     const int SpendBucks = 10134, SpendOther = 10135, SpendText = 134;
-    const int BucksIndexes = 999999;
     const string Softer = "[55748A]";
 
     /// <summary>Short ones stand in the middle; the others begin their lines at one edge.</summary>
     static readonly HashSet<int> Centered =
     [
         0, 4, 8, 10, 12, 14, 27, 29, 30, 31, 32, 36, 38, 39, 40, 41, 43, 45, 46, 53, 54, 60, 61, 63, 64, 67, 68, 71, 72, 73, 74, 78, 81, 82, 83, 84, 86, 87,
-        88, 94, 96, 97, 99, 110, 111, 133, 10102, 10103, 10104, 10105, 10106, 10121, 10125, 10126, 10127, 10129, 10131, 10132, 10133, 10134, 10135, 10136, 10137,
+        88, 94, 96, 97, 99, 110, 111, 133, 10106, 10121, 10125, 10126, 10127, 10129, 10131, 10132, 10133, 10134, 10135, 10136, 10137,
     ];
 
     public delegate void OnPopupReturn(bool bYes);
@@ -24,12 +23,6 @@ public sealed partial class VeskUI_Popup_Control
 
     /// <summary>The message that is shown; the answer is taken by it.</summary>
     public int m_iGeneral_kind;
-
-    /// <summary>The store index of what is being bought for bucks, 0 for nothing.</summary>
-    public int m_ibucks_sIndex;
-
-    /// <summary>The gear that is being bought, repaired or upgraded for coins, 0 for nothing.</summary>
-    public int m_iCoins_purchase;
 
     OnPopupReturn? onPopupResturn;
     int m_iAfterReallyPopup;
@@ -83,7 +76,7 @@ public sealed partial class VeskUI_Popup_Control
     public void HideGeneralPopup()
     {
         Popup_General_Panel.Root.SetActive(false);
-        ForgetQuestion();
+        onPopupResturn = null;
     }
 
     public void SetPlusGotchaPointByUpgrade(int point) => Popup_General_Panel.mIPlusRpoint = point;
@@ -107,7 +100,8 @@ public sealed partial class VeskUI_Popup_Control
 
     void OpenGeneral(PopupType type, int message, string text)
     {
-        ForgetQuestion();
+        // a new message never takes the answer to an old question
+        onPopupResturn = null;
         m_iGeneral_kind = message;
         var popup = Popup_General_Panel;
         popup.ShowLine(false);
@@ -118,12 +112,6 @@ public sealed partial class VeskUI_Popup_Control
         SetGeneralPopupText(text, Centered.Contains(message));
     }
 
-    /// <summary>A new message never takes the answer to an old question.</summary>
-    void ForgetQuestion()
-    {
-        onPopupResturn = null;
-        m_ibucks_sIndex = m_iCoins_purchase = 0;
-    }
 
     void ShowButtons(PopupType type)
     {

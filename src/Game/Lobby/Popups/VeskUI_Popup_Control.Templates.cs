@@ -8,8 +8,6 @@ namespace Ostrelle.Game;
 public sealed partial class VeskUI_Popup_Control
 {
     const string Folder = "Assets/AB_Prefab/Popup2/";
-    const int MorePower = 1000914;
-
     Pause_Panel? pause;
     RankUp_Panel? rankUp;
     GotchaPointPopup? gotchaPoint;
@@ -45,7 +43,7 @@ public sealed partial class VeskUI_Popup_Control
         pause = Open<Pause_Panel>("Pause");
         SoundManager.Instance?.StopSnd();
         if (pause_show_state == 3)
-            ShowBucksSyncPopup(MorePower, PopupType.YesNo);
+            OfferPowerUp();
         else if (pause_show_state == 2)
             ShowGeneralPopup(PopupType.YesNo, 69);
         if (pause_show_state > 1)

@@ -1,0 +1,32 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+public sealed partial class InfoMoneyBar
+{
+    const float RowY = 442;
+
+    /// <summary>The same place on every screen: money flies there.</summary>
+    public static void Build(SceneObject root)
+    {
+        var money = root.Add<InfoMoneyBar>();
+        money.lb_Coin = Pill(root, "166_Plus_btn_coin", "coin", -46, 146);
+        money.lb_Bucks = Pill(root, "166_Plus_btn_bucks", "bucks", 99, 128);
+        money.lb_ticketCount = Pill(root, "166_Plus_btn_ticket", "energy", 242, 136);
+        money.lb_ticketTimer = root.Label("lb_ticketTimer", "", (242, RowY - 30), TextStyles.CaptionOver);
+        var shells = root.Sprite("Rings", "chip/deep", (99, RowY - 32), 84, 24).Object;
+        money.lb_Rings = shells.IconText("lb_Rings", "0", (0, 1), TextStyles.CaptionOver, "icon/gotcha", 22, 78).Label;
+    }
+
+    /// <summary>The whole pill can be pressed, not only its small plus.</summary>
+    static Label Pill(SceneObject root, string name, string icon, float x, float width)
+    {
+        var area = root.Area(name, (x, RowY), width, 48);
+        (area.TakesInput, area.Pressed) = (true, static pill => VeskUI_Control.instance.OnClickBTN(pill));
+        area.Object.Sprite("Well", "pill", default, width, 36);
+        area.Object.Icon("Icon", "icon/" + icon, (16 - width / 2, 0), 38);
+        area.Object.RoundButton("Plus", "sign/plus", (width / 2 - 18, 0), "leaf", 29).TakesInput = false;
+        return area.Object.Label("Value", "0", (0, 0), TextStyles.OnDark, width - 76);
+    }
+}

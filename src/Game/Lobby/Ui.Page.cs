@@ -1,0 +1,37 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+public static partial class Ui
+{
+    /// <summary>Paper over water that covers the whole screen, with a way back, a title and the player's money.</summary>
+    public static SceneObject Page(string name, int layer, Func<UI_SystemFont, string> title, string backName, Action<SceneObject> back)
+    {
+        var page = new SceneObject(name).Add<Panel>();
+        page.Layer = layer;
+        var water = page.Object.Sprite("Water", "water", default, Screen.Width, Screen.Height);
+        water.TakesInput = true;
+        page.Object.RoundButton(backName, "sign/left", (-280, 438), "coral", 54).Pressed = back;
+        page.Object.Label("Title", "", (-242, 440), TextStyles.HeadOver with { Size = 26 }, 118, align: TextAlign.Left).Says(title);
+        InfoMoneyBar.Build(page.Object);
+        page.Object.Sprite("Sheet", "page", (0, -70), 620, 800);
+        return page.Object;
+    }
+
+    /// <summary>Along the upper edge of a <see cref="Page"/>.</summary>
+    public static PageTabs Tabs(this SceneObject page, Action<SceneObject> pressed, params (string Name, string Icon, Func<UI_SystemFont, string> Text)[] tabs)
+    {
+        var bar = page.Group("Tabs", (0, 330)).Add<PageTabs>();
+        var pitch = 608f / tabs.Length;
+        bar.Tabs = [.. tabs.Select((tab, i) =>
+        {
+            var sprite = bar.Object.Sprite(tab.Name, "tab", ((i - (tabs.Length - 1) / 2f) * pitch, 0), pitch - 5, 48);
+            (sprite.Pivot, sprite.TakesInput, sprite.Pressed) = (new(0.5f, 0), true, pressed);
+            var caption = sprite.Object.IconText("Caption", "", (0, 23), TextStyles.OnDark, tab.Icon, 30, pitch - 22);
+            caption.Label.Says(tab.Text);
+            return sprite;
+        })];
+        return bar;
+    }
+}

@@ -1,0 +1,55 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+/// <summary>Asks before rod and line are repaired together.</summary>
+public sealed class RepairPanel : Component, IBackKey
+{
+    const int Lesson = 6;
+    const int PaidWithCoins = 3;
+    const int Coins = 0, Nothing = 2;
+
+    int rod, line;
+
+    public IconText labCost = null!;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    [Template("Assets/AB_Prefab/Popup2/Repair_Panel")]
+    static SceneObject Build()
+    {
+        var window = Ui.Window("Repair_Panel", 500, 340);
+        var panel = window.Add<RepairPanel>();
+        window.Title().Says(static texts => texts.GetRepair());
+        window.Icon("Rod", "icon/rod", (-54, 58), 84);
+        window.Icon("Line", "icon/line", (54, 58), 74);
+        panel.labCost = window.Amount("labCost", "", (0, -22), "icon/coin", 170, 48);
+        window.Button("2_negative_btn", "", (-112, -108), ButtonSkins.Grey, 206, 70).Says(static texts => texts.GetPopup_Message(2)).Pressed = panel.OnClickButton;
+        window.Button("2_positive_btn", "", (112, -108), ButtonSkins.Green, 206, 70, "icon/wrench").Says(static texts => texts.GetRepair()).Pressed = panel.OnClickButton;
+        return window;
+    }
+
+    public void ShowPopup(int rodID, int lineID, int costValue)
+    {
+        (rod, line) = (rodID, lineID);
+        labCost.Text = $"{costValue}";
+    }
+
+    public void OnClickButton(SceneObject go)
+    {
+        Objects.Destroy(Object);
+        if (go.Name != "2_positive_btn")
+            return;
+        var lessons = TutorialMgr.Instance is { } mgr && mgr.IsPlayingLesson(Lesson) ? mgr : null;
+        lessons?.NextStep();
+        Hub.popup_control.SetPopupComplete(PaidWithCoins);
+        Hub.facebook_json.Equip_RepairAll(rod, line, lessons is null ? Coins : Nothing);
+    }
+
+    public bool CheckBackKey()
+    {
+        Objects.Destroy(Object);
+        return true;
+    }
+}

@@ -1,0 +1,37 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+// Questions before something is paid. Balances are only looked at here; the server's answer brings the new totals.
+public sealed partial class VeskUI_Popup_Control
+{
+    const int BucksShort = 4, CoinsShort = 27, PowerOffer = 89;
+
+    /// <summary>Where there is too little, the player is offered a way to the store.</summary>
+    public bool CanPayBucks(int price) => Player.Change_Bucks(-price) || SendToStore(BucksShort);
+    public bool CanPayCoins(int price) => Player.Change_Coins_Check(-price) || SendToStore(CoinsShort);
+
+    /// <summary>The worn rod and line are mended together once the player agrees.</summary>
+    public void ShowRepairPopup(int rodID, int lineID, int costValue)
+    {
+        Objects.Destroy(Living<RepairPanel>.One?.Object);
+        Open<RepairPanel>("Repair_Panel").ShowPopup(rodID, lineID, costValue);
+    }
+
+    /// <summary>More power for the rest of this fight.</summary>
+    void OfferPowerUp()
+    {
+        var price = Player.TempPowerUp;
+        ShowPopupWithReturn(PopupType.YesNo, mPopupManager.GetPopupMessage(PowerOffer).Replace("#", Number(price)), yes =>
+        {
+            if (yes && CanPayBucks(price))
+                Hub.facebook_json.Equip_Buy_PlayItem(VeskFacebook_Json.PowerUp);
+        });
+    }
+
+    bool SendToStore(int message)
+    {
+        ShowGeneralPopup(PopupType.YesNo, message);
+        return false;
+    }
+}

@@ -1,0 +1,47 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The chosen line. What the next level brings is told in turns: how much it holds, and how far it lets a fish run.</summary>
+public sealed class InvenLine : InvenWorkshop
+{
+    const float TurnTime = 3;
+
+    float m_fToggleTimer;
+    bool tellsDistance;
+
+    public override int Kind => 1;
+    public override IReadOnlyList<GearCard> Cards => [.. Inventory.lineList.Select(line => new GearCard(line.id, line.abPrefabPath, line.LineName_lang, line.LineGrade))];
+    public override int EquippedIndex => Inventory.m_iEquipLineIndex;
+    public override GearData Selected => Line;
+    protected override int Grade => Line.LineGrade;
+
+    LineData Line => Inventory.lineList[m_iSelectedIndex];
+
+    public override void Update()
+    {
+        m_fToggleTimer += GameTime.Delta;
+        if (m_fToggleTimer < TurnTime)
+            return;
+        m_fToggleTimer = 0;
+        tellsDistance = !tellsDistance;
+        if (!Line.IsFullyUpgraded)
+            labNextLevel.Text = DescribeNextLevel();
+    }
+
+    protected override void Equip() => Inventory.EquipLineByID(Line.id);
+
+    protected override void ShowStats()
+    {
+        var equipped = Player.GetEquippedLineData();
+        Stats[0].Show(Round(Line.tension), Round(equipped?.tension ?? 0), Line.getTensionByLevel(Line.maxLevel - 1));
+        Stats[1].Show(Round(Line.SnapDistance), Round(equipped?.SnapDistance ?? 0), Round(Line.getSnapDistanceByLv(Line.maxLevel - 1)), Distance(Line.SnapDistance));
+    }
+
+    protected override string DescribeNextLevel() => tellsDistance
+        ? $"{Texts.GetBattle_Pause(4)} {Distance(Line.SnapDistance)} > {Distance(Line.getSnapDistanceByLv(Line.upgradeLevel + 1))}"
+        : $"{Hub.m_SourceTextData.Get_TEN()} {Line.getTensionByLevel(Line.upgradeLevel)} > {Line.getTensionByLevel(Line.upgradeLevel + 1)}";
+
+    static string Distance(float metres) => $"{Hub.GetDistanceValue(Round(metres))} {Hub.m_SourceTextData.GetFt()}";
+    static int Round(float value) => (int)MathF.Round(value);
+}

@@ -1,0 +1,35 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The chosen reel skin.</summary>
+public sealed class InvenReel : InvenPanel
+{
+    const int FirstReel = 800;
+
+    public Label labBonusValue = null!;
+    public IconText labCostCoin = null!;
+
+    public override int Kind => 3;
+    public override IReadOnlyList<GearCard> Cards =>
+        [.. Inventory.reelList.Take(Inventory.GetReelListCount()).Select(reel => new GearCard(reel.id, "", reel.ReelName_lang, 0))];
+    public override int EquippedIndex => Inventory.m_iEquipReelIndex;
+    public ReelData Selected => Inventory.reelList[m_iSelectedIndex];
+    protected override long Row => Selected.longIndex;
+
+    /// <summary>The fight screen takes it from the options.</summary>
+    protected override void Equip()
+    {
+        Inventory.EquipReelByID(Selected.id);
+        SettingData.Instance.reelSkinType = Selected.id - FirstReel;
+        SettingData.Instance.SaveData();
+    }
+
+    protected override (Lock Reason, int Number) Missing => default;
+
+    protected override void ShowItem()
+    {
+        labBonusValue.Text = GearBonus.Describe(Selected);
+        labCostCoin.Text = $"{Selected.bucks}";
+    }
+}

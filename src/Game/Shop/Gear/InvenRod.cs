@@ -1,0 +1,21 @@
+namespace Ostrelle.Game;
+
+/// <summary>The chosen rod.</summary>
+public sealed class InvenRod : InvenWorkshop
+{
+    public override int Kind => 0;
+    public override IReadOnlyList<GearCard> Cards => [.. Inventory.rodList.Select(rod => new GearCard(rod.id, rod.abPrefabPath, rod.RodName_lang, rod.RodGrade))];
+    public override int EquippedIndex => Inventory.m_iEquipRodIndex;
+    public override GearData Selected => Rod;
+    protected override int Grade => Rod.RodGrade;
+
+    RodData Rod => Inventory.rodList[m_iSelectedIndex];
+
+    protected override void Equip() => Inventory.EquipRodByID(Rod.id);
+
+    protected override void ShowStats() =>
+        Stats[0].Show(Rod.power, Player.GetEquippedRodData()?.power ?? 0, Rod.getPowerByLevel(Rod.maxLevel - 1));
+
+    protected override string DescribeNextLevel() =>
+        $"{Hub.m_SourceTextData.Get_STR()} {Rod.power} > {Rod.getPowerByLevel(Rod.upgradeLevel + 1)}";
+}

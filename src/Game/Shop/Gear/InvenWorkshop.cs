@@ -1,0 +1,102 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The panel of what wears out and can be improved: rods and lines.</summary>
+public abstract class InvenWorkshop : InvenPanel
+{
+    const float CopiesTime = 0.4f, CopiesDelay = 0.1f;
+
+    public Label labDur = null!, labCount = null!;
+    public ProgressBar DurBar = null!, countBar = null!;
+    public StatLine[] Stats = [];
+    public StatLine Level = null!;
+
+    /// <summary>What the next level brings.</summary>
+    public SceneObject goCanUpgrade = null!;
+    public IconText labPlusGotchaPoint = null!;
+    public Label labNextLevel = null!;
+
+    public Button RepairBtn = null!, upgradeBtn = null!;
+    public IconText labRepairPriceValue = null!, labUpgradePriceValue = null!, labSellPrice = null!;
+
+    /// <summary>Shines while the upgrade is possible.</summary>
+    public SceneObject goUpgrgaeBtnFocus = null!;
+
+    /// <summary>Hidden until their work is done: the request leaves when they end.</summary>
+    public SceneObject VFX_repair = null!, VFX_upgrade = null!;
+
+    public abstract GearData Selected { get; }
+    protected abstract int Grade { get; }
+    protected override long Row => Selected.longIndex;
+
+    bool CanUpgrade => !Selected.IsFullyUpgraded && Selected.CanUpgrade;
+
+    /// <summary>Where the copies stand once the upgrade has been paid with them.</summary>
+    public void StartUpgradeAni()
+    {
+        var left = Selected.curCount - GearData.GetNextCount(Selected.upgradeLevel);
+        var isLast = Selected.upgradeLevel >= Selected.maxLevel - 2;
+        var next = GearData.GetNextCount(Selected.upgradeLevel + 1);
+        labCount.Text = isLast ? $"{left}" : $"{left} / {next}";
+        Tweens.Value(countBar.Object, countBar.Value, isLast ? 0 : MathF.Min((float)left / next, 1), value => countBar.Value = value, new(CopiesTime, CopiesDelay));
+    }
+
+    public void OnClickUpgrade(SceneObject button)
+    {
+        if (CanUpgrade)
+            ShopInven.Instance!.Upgrade(this);
+        else
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, Selected.IsFullyUpgraded
+                ? Texts.GetImpossibleUpgrade(1)
+                : Texts.GetImpossibleUpgrade(0).Replace("@", $"{GearData.GetNextCount(Selected.upgradeLevel)}").Replace("#", $"{Selected.curCount}"));
+    }
+
+    protected override (Lock Reason, int Number) Missing => (Player.Rank < Selected.rank ? Lock.Level : Lock.Draw, Selected.rank + 1);
+
+    protected override void ShowItem()
+    {
+        var gear = Selected;
+        OnCard.Object.Find("Owned")!.SetActive(gear.IsOwned);
+        ShowStats();
+        Level.Show(gear.upgradeLevel + 1, gear.upgradeLevel + 1, gear.maxLevel, $"{gear.upgradeLevel + 1} / {gear.maxLevel}");
+        ShowWear(gear);
+        ShowCopies(gear);
+        ShowNextLevel(gear);
+        labSellPrice.Text = $"{ShopInven.GetSellPrice(gear)}";
+    }
+
+    protected abstract void ShowStats();
+
+    /// <summary>What the next level brings, in words.</summary>
+    protected abstract string DescribeNextLevel();
+
+    void ShowWear(GearData gear)
+    {
+        labDur.Text = $"[D8433F]{(int)gear.curDuration}[-] / {(int)gear.curMaxDuration}";
+        DurBar.Value = gear.curDuration / gear.curMaxDuration;
+        RepairBtn.IsDisabled = gear.RepairCoins == 0;
+        labRepairPriceValue.Object.SetActive(gear.RepairCoins > 0);
+        labRepairPriceValue.Text = $"{gear.RepairCoins}";
+    }
+
+    void ShowCopies(GearData gear)
+    {
+        var need = GearData.GetNextCount(gear.upgradeLevel);
+        countBar.Value = gear.IsFullyUpgraded ? 0 : (float)gear.curCount / need;
+        labCount.Text = gear.IsFullyUpgraded ? $"{gear.curCount}" : $"{gear.curCount} / {need}";
+        goUpgrgaeBtnFocus.SetActive(CanUpgrade);
+        labUpgradePriceValue.Object.SetActive(!gear.IsFullyUpgraded);
+        labUpgradePriceValue.Text = $"{gear.UpgradeCoins}";
+    }
+
+    void ShowNextLevel(GearData gear)
+    {
+        var points = (Grade * 5 + 10) * (gear.upgradeLevel + 1);
+        goCanUpgrade.SetActive(!gear.IsFullyUpgraded);
+        labPlusGotchaPoint.Text = $"+{points}";
+        if (!gear.IsFullyUpgraded)
+            labNextLevel.Text = DescribeNextLevel();
+        Hub.popup_control.SetPlusGotchaPointByUpgrade(points);
+    }
+}

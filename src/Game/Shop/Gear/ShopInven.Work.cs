@@ -1,0 +1,45 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+// Repairs and upgrades: first the work is seen, then the server is asked for it.
+public sealed partial class ShopInven
+{
+    const int NothingToRepair = 29;
+    const int PaidForUpgrade = 1, PaidForRepair = 3;
+    const int Coins = 0, Nothing = 2;
+
+    InvenWorkshop Workshop => (InvenWorkshop)Panel;
+
+    /// <summary>Its request would be lost if the screen closed now.</summary>
+    public bool IsWorking => goDisplay.OfType<InvenWorkshop>().Any(panel => panel.VFX_repair.ActiveSelf || panel.VFX_upgrade.ActiveSelf);
+
+    public void OnclickRepair(SceneObject go)
+    {
+        var price = Workshop.Selected.RepairCoins;
+        if (price == 0)
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, NothingToRepair);
+        else if (Hub.popup_control.CanPayCoins(price))
+            Workshop.VFX_repair.SetActive(true);
+    }
+
+    public void Upgrade(InvenWorkshop panel)
+    {
+        if (!Hub.popup_control.CanPayCoins(IsLesson ? 0 : panel.Selected.UpgradeCoins))
+            return;
+        panel.VFX_upgrade.SetActive(true);
+        panel.StartUpgradeAni();
+    }
+
+    public void EndRepairEff()
+    {
+        Hub.popup_control.SetPopupComplete(PaidForRepair);
+        Hub.facebook_json.Equip_Repair(Panel.Kind, Workshop.Selected.id, Coins);
+    }
+
+    public void EndUpgradeEff()
+    {
+        Hub.popup_control.SetPopupComplete(IsLesson ? 0 : PaidForUpgrade);
+        Hub.facebook_json.Equip_Upgrade(Panel.Kind, Workshop.Selected.id, IsLesson ? Nothing : Coins);
+    }
+}
