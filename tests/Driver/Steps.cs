@@ -20,6 +20,7 @@ static class Steps
         new("press NAME", "press the widget of that name, as a finger would", Press),
         new("swipe X1 Y1 X2 Y2 S", "in virtual units from the centre, y up", Swipe),
         new("hold X Y S", "keep a finger down", (stage, words) => stage.Press(Point(words), words.Number("seconds"))),
+        new("finger down|move|up X Y", "the same in single steps, to look at the screen meanwhile", Finger),
         new("cast", "wait until the rod is ready, and swipe", FishingSteps.Cast),
         new("fight [LETGO]", "wait for a bite and play the fish until it is landed or lost; lets go at 0.75 of the tension", FishingSteps.Fight),
         new("rounds N", "cast, fight and take the catch so many times in a row", FishingSteps.Rounds),
@@ -82,6 +83,14 @@ static class Steps
         .FirstOrDefault();
 
     static void Swipe(Stage stage, Words words) => stage.Swipe(Point(words), Point(words), words.Number("seconds"));
+
+    static void Finger(Stage stage, Words words)
+    {
+        if (!Enum.TryParse<InputKind>("Pointer" + words.Next("down, move or up"), ignoreCase: true, out var kind))
+            throw new StepFailed("a finger can go down, move and up");
+        Input.Post(new(kind, Point(words)));
+        stage.Tick();
+    }
 
     static Vector2 Point(Words words) => new(words.Number("x"), words.Number("y"));
 

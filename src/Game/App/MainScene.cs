@@ -74,7 +74,7 @@ static class MainScene
         var screens = Layer(hub.Object, "Screens", ScreenLayer);
         for (var i = 0; i < hub.Root_grp.Length; i++)
             hub.Root_grp[i] = new SceneObject($"Root_{i}", screens);
-        hub.TensionGague_grp = Class_TensionGauge_grp.Build(hub.Root_grp[VeskUI_Control.RootHook]!, hub.Root_grp[VeskUI_Control.RootGauges]!);
+        hub.TensionGague_grp = Class_TensionGauge_grp.Build(hub, hub.Root_grp[VeskUI_Control.RootHook]!, hub.Root_grp[VeskUI_Control.RootGauges]!);
         hub.PlayerInfoPoint = new SceneObject("PlayerInfoPoint", hub.Root_grp[VeskUI_Control.RootPlayerInfo]);
         hub.UI_Root_Prefab = Layer(hub.Object, "UI_Root_Prefab", PopupLayer - 10);
         hub.UI_Root_prefab_Popup = Layer(hub.Object, "UI_Root_prefab_Popup", PopupLayer);
@@ -93,7 +93,7 @@ static class MainScene
         LobbyMenus.Build(hub, menus);
         BattleMenus.Build(hub, menus);
         hub.VFX_FadeOutLine = LobbyMenus.Hidden(menus, "VFX_FadeOutLine");
-        hub.Buff_Middle_grp = [LobbyMenus.Hidden(menus, "Buff_408"), LobbyMenus.Hidden(menus, "Buff_409"), LobbyMenus.Hidden(menus, "Buff_410")];
+        hub.BuildBuffs(menus);
         hub.Prepare_grp = hub.Root_grp[VeskUI_Control.RootPrepare]!.Add<Class_Prepare_grp>();
         hub.Prepare_grp.m_PrepareWindow = hub.Prepare_grp.Object.Add<PrepareWindow_New>();
         hub.Prepare_grp.go_btn_gofishing = LobbyMenus.Hidden(menus, "8_GoCoins_btn").Add<Widget>();

@@ -14,7 +14,7 @@ public sealed partial class DataLint
         ["Membership"] = "0-17",
         ["Setting"] = "0-21",
         ["SellFish"] = "0 2 4",
-        ["Battle"] = "0 1 4-6",
+        ["Battle"] = "0 1 4-18",
         ["Result"] = "1-3",
         ["Quest"] = "2",
         ["PlayerInfo"] = "0-2 4 5 10-21",

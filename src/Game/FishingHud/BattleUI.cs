@@ -2,10 +2,15 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>What the player reads and touches while fishing.</summary>
+/// <summary>What the player reads and touches while fishing: what the round's states show and hide, and the buttons of the fight.</summary>
 public sealed partial class BattleUI : Component, TouchObject
 {
     const float StartDelay = 0.3f;
+    const string ViewKey = "BATTLE_CAMERA_VIEW";
+    const int FirstBoss = 700, LastBoss = 799;
+
+    /// <summary>How a fight can be lost without a snapped line.</summary>
+    const int GivenUp = 4;
 
     public static BattleUI? Instance => Living<BattleUI>.One;
 
@@ -25,15 +30,20 @@ public sealed partial class BattleUI : Component, TouchObject
     public SceneObject Tween_TXT_FishOn = null!, Tween_TXT_LineSnapped = null!, goWarningBoss = null!;
     public SceneObject Tween_TXT_Bonus = null!, Tween_TXT_PermonBonus = null!;
 
+    /// <summary>Banners whose end leads on: to a lesson, nowhere, and into power mode.</summary>
+    public SceneObject Swipe_v01 = null!, Sucess_grp_new = null!, SetTheHook_grp_new = null!;
+
     // hints
     public SceneObject Fever_indicator = null!, BlockCrazy_indicator = null!, Touch_indicator = null!, Reel_Spin_Indicate = null!;
-    public SceneObject QuestInfoWindow = null!;
 
     /// <summary>"SetTheHook_Slider".</summary>
     public BattleSliderEvent slider = null!;
 
     /// <summary>"Reel_Panel".</summary>
     public VFX_ReelFlickAction reelPanel = null!;
+
+    /// <summary>The members' automatic reel: the group, and the button while it is off and on.</summary>
+    public SceneObject[] Vip_Auto = [];
 
     /// <summary>The marker of the casting spots; the map brings it. Its first child has the <see cref="VFX_CastingSpotMgr"/>.</summary>
     public SceneObject? castSpot;
@@ -42,51 +52,130 @@ public sealed partial class BattleUI : Component, TouchObject
     public int castBonusType = -1;
 
     float startTimer;
-    bool pause;
     public bool IsBattleStart { get; private set; }
+
+    /// <summary>Something lies over the round and holds it.</summary>
+    public bool IsPaused { get; private set; }
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static MapSetting? Map => MapManager.Instance?.mapSetting;
+    static bool IsIdle => StateManager.Instance is { gameState: eState.Idle };
+
+    public override void Start()
+    {
+        reelControl.ReelEnable(false, true);
+        PaintAhead.Add(Object);
+        PaintAhead.Add(Hub.Root_grp[VeskUI_Control.RootGauges]!);
+    }
 
     public override void Update()
     {
         if (!IsBattleStart)
             IsBattleStart = (startTimer += GameTime.Delta) > StartDelay;
-        else if (!pause)
-            Swpie_prf.SetActive(StateManager.Instance is { gameState: eState.Idle } && VeskUI_Control.instance.IsEnableSceneTouchEvent()
-                && !VeskUI_Control.instance.IsSetting);
+        else if (!IsPaused && GotchaUI.Instance is null)
+            CheckPivotCamera();
     }
 
+    // the reel takes the touches of a fight
     public void TouchBegin(Touch touch) { }
     public void TouchMoved(Touch touch) { }
     public void TouchEnded(Touch touch) { }
 
     public void ShowUIReel(bool bShow) => reelControl.ReelEnable(bShow, true);
-    public void ShowCastPanel(bool bShow) => VeskUI_Control.instance.ShowMeterFt(bShow);
+    public void ShowCastPanel(bool bShow) => Hub.ShowMeterFt(bShow);
+
+    /// <summary>An item saves the line: the hub's mark for it tells.</summary>
     public void ShowReelIcon(bool bShow) { }
 
     /// <summary>2 the fish-on banner, 3 the line-snapped banner.</summary>
-    public void SetMsgManager(int kind, bool bShow) { }
-    public void CheckCastingSpot() { }
+    public void SetMsgManager(int kind, bool bShow)
+    {
+        if (kind == 3)
+        {
+            Hub.ShowRoot(VeskUI_Control.RootGauges, false);
+            Tween_TXT_LineSnapped.SetActive(bShow && Hub.popup_control.m_iPopupState_Battle != GivenUp);
+        }
+        if (kind != 2)
+            return;
+        Tween_TXT_FishOn.SetActive(bShow);
+        goWarningBoss.SetActive(bShow && GameData.Instance.fishdata.id is >= FirstBoss and <= LastBoss);
+    }
+
+    public void FinishBossWarning() => goWarningBoss.SetActive(false);
+
+    public void CheckCastingSpot()
+    {
+        if (castSpot.Alive() is not null || Map is not { } map)
+            return;
+        map.MakeCastingSpot();
+        castSpot = map.getCastSpotMgr();
+    }
+
     public void OnPress_BattleScene() => View_Grp.SetActive(false);
-    public void OnRelease_BattleScene() => View_Grp.SetActive(!VeskUI_Control.instance.NoUIBattle);
+    public void OnRelease_BattleScene() => View_Grp.SetActive(!Hub.NoUIBattle);
+
+    // ---- rests
 
     public void Pause(bool isHelp)
     {
-        pause = true;
+        IsPaused = true;
         reelControl.ReelEnable(false, !isHelp);
+        SoundManager.Instance?.StopSnd();
     }
 
     public void Resume(bool isHelp)
     {
-        pause = false;
+        IsPaused = false;
         reelControl.ReelEnable(true, true);
+        Hub.TensionGague_grp.FeverGaugeFullGrp.ShowSlider();
     }
 
-    public void ResumeIdle() => pause = false;
-    public void OpenGotcha() { }
-    public void CloseGotcha() { }
-    public void setOnBattleScene() { }
-    public void setOffBattleScene() { }
-    public void ShowQuestInfoWindow(bool bShow) => QuestInfoWindow.SetActive(bShow && VeskUI_Control.instance.m_bIsBattleQuest);
-    public void SetQuestInfo() { }
+    public void ResumeIdle() => IsPaused = false;
+
+    /// <summary>The lucky draw or the aquarium lies over the water.</summary>
+    public void OpenGotcha()
+    {
+        IsPaused = true;
+        setOffBattleScene();
+        Swpie_prf.SetActive(false);
+        BattleSceneCollder.SetActive(false);
+    }
+
+    public void CloseGotcha()
+    {
+        IsPaused = false;
+        setOnBattleScene();
+        BattleSceneCollder.SetActive(true);
+    }
+
+    public void setOffBattleScene()
+    {
+        ShowWater(false);
+        Map?.StopSound();
+        EquipmentWindow_grp.Object.SetActive(false);
+        QuestInfoWindow.SetActive(false);
+        EnergyBarInfo.Show(false);
+        foreach (var icon in Hub.BuffIconView_Grp)
+            icon.Show(false, false);
+    }
+
+    public void setOnBattleScene()
+    {
+        if (Hub.IsRootShown(VeskUI_Control.RootResult))
+            return;
+        ShowWater(true);
+        Map?.PlaySound();
+        if (IsIdle && !Hub.NoUIBattle)
+        {
+            EquipmentWindow_grp.Object.SetActive(true);
+            ShowQuestInfoWindow(true);
+            EnergyBarInfo.Show(true);
+        }
+        View_Grp.SetActive(true);
+        Hub.SetBuffIcon(-1, true);
+    }
+
+    // ---- buttons
 
     public void BattleUI_BackBTN() => GameMain.Instance!.ChangeScene(GameMain.SceneNum.MapSelect);
 
@@ -103,14 +192,73 @@ public sealed partial class BattleUI : Component, TouchObject
 
     public void BackToHarbo() { }
 
-    public void SetVipAuto() { }
-    public void ResetVipAuto() { }
-    public void ResetBattleCameraView() { }
+    /// <summary>Members choose once: the reel goes on by itself in the next fights too.</summary>
+    public void SetVipAuto()
+    {
+        var isMember = Player.Instance.IsTotalVIP;
+        var isOn = isMember && Hub.MemberShipGrp.SetAutoOn;
+        Vip_Auto[0].SetActive(isMember);
+        ShowVipAuto(isOn);
+    }
 
-    public void PlaySoundBattle() { }
-    public void PlaySoundBattleSetVolume(float mValue) { }
-    public void PlaySoundResult() { }
-    public void StopBGMBattle() { }
-    public void StopBGMSoundAll() { }
-    public void PlaySetTheHookExplosion() { }
+    public void ResetVipAuto()
+    {
+        Vip_Auto[0].SetActive(false);
+        reelControl.VipAutoOnOff(false);
+    }
+
+    public void OnClickVipAuto(SceneObject go)
+    {
+        Hub.MemberShipGrp.SetAutoOn = go.Name == "102_Auto_Off";
+        ShowVipAuto(Hub.MemberShipGrp.SetAutoOn);
+    }
+
+    public void OnClickCheckCameraView(SceneObject go) => SetBattleCameraView(GlobalData.Instance().BattleCameraView == 1 ? 2 : 1);
+    public void ResetBattleCameraView() => SetBattleCameraView(Platform.EncryptedPreferences.GetInt(ViewKey, 1));
+
+    void SetBattleCameraView(int num)
+    {
+        GlobalData.Instance().BattleCameraView = num;
+        Platform.EncryptedPreferences.SetInt(ViewKey, num);
+        Hub.TensionGague_grp.CameraNumber.Text = $"{num}";
+    }
+
+    void ShowVipAuto(bool isOn)
+    {
+        Vip_Auto[1].SetActive(!isOn);
+        Vip_Auto[2].SetActive(isOn);
+        reelControl.VipAutoOnOff(isOn);
+    }
+
+    /// <summary>Invites to cast whenever nothing else wants attention.</summary>
+    void CheckPivotCamera()
+    {
+        var isInvited = IsIdle && Hub.IsEnableSceneTouchEvent() && !Hub.IsSetting;
+        if (!isInvited || IsAnnounced())
+            Swpie_prf.SetActive(isInvited);
+    }
+
+    /// <summary>Duels and time attacks announce each round before its cast.</summary>
+    static bool IsAnnounced()
+    {
+        if (Hub.rival_Manager.m_bIsRivalBattle && RivalBattleUI.Instance is { } duel)
+            return Announce(duel.bBattleAniPlay, duel.bRoundAniEnd, duel.StartRound);
+        if (Hub.timeAttack_Manager.m_bisTimeAttackBattle && TimeAttackBattleUI.Instance is { } race)
+            return Announce(race.bBattleAniPlay, race.bRoundAniEnd, race.StartRound);
+        return true;
+    }
+
+    static bool Announce(bool hasBegun, bool hasEnded, Action begin)
+    {
+        if (!hasBegun)
+            begin();
+        return hasBegun && hasEnded;
+    }
+
+    /// <summary>A covered view needs no picture, but the round goes on in it.</summary>
+    static void ShowWater(bool on)
+    {
+        if (CameraManager.Instance?.camCon?.Object.Get<Camera>() is { } eye)
+            eye.Enabled = on;
+    }
 }

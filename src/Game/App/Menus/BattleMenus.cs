@@ -30,7 +30,7 @@ static class BattleMenus
 
         SceneObject Pause(string name)
         {
-            var button = menus.RoundButton(name, "sign/pause", (280, 440), "sea");
+            var button = menus.RoundButton(name, "sign/pause", (284, 440), "coral", 54);
             button.Pressed = hub.OnClickBTN;
             button.Object.SetActive(false);
             return button.Object;

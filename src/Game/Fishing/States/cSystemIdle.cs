@@ -138,7 +138,6 @@ public sealed class cSystemIdle : GameSystem
         Screen.SetQuestInfo();
         Screen.EquipmentWindow_grp.ChangeData();
         Screen.BlockPanel.SetActive(true);
-        Hub.ClearGaugeFish();
         Hub.InitMeterFlickAction();
         if (ShopInvenMgr.Instance is { IsActive: true } || RechargePurchase.Instance is { IsActive: true })
             Hub.SetOffBackground();

@@ -1,10 +1,47 @@
 using Ostrelle.Engine;
+using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
-/// <summary>How full the fever is.</summary>
+/// <summary>The arc around the reel: how full the fever is. A flame travels on its end.</summary>
 public sealed partial class FeverGauge : Component
 {
-    public void SetValue(float _value) { }
-    public void SetChangeValue(float toValue) { }
+    const float duration = 0.3f;
+
+    public Sprite Lit = null!;
+
+    /// <summary>Only seen between empty and full.</summary>
+    public SceneObject thum = null!;
+
+    float value, goal;
+
+    public void SetValue(float _value)
+    {
+        Tweens.Stop(Object);
+        Show(goal = _value);
+    }
+
+    public void SetChangeValue(float toValue)
+    {
+        Tweens.Stop(Object);
+        goal = toValue;
+        if (value != toValue)
+            Tweens.Value(Object, value, toValue, Show, new(duration));
+    }
+
+    /// <summary>What was on its way when it was hidden has arrived when it is seen again.</summary>
+    public override void OnDisabled()
+    {
+        Tweens.Stop(Object);
+        Show(goal);
+    }
+
+    void Show(float now)
+    {
+        value = now;
+        Lit.FillAmount = GaugeArt.FeverShare(now);
+        var (x, y) = GaugeArt.FeverPoint(now);
+        thum.LocalPosition = new(x, y, 0);
+        thum.SetActive(now is > 0 and < 1);
+    }
 }

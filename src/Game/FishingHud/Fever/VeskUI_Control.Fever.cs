@@ -3,33 +3,84 @@ namespace Ostrelle.Game;
 // The way into power mode and out of it.
 public sealed partial class VeskUI_Control
 {
-    public void ShowOffSetTheHookSlider() { }
-    public void ResetFerverValue() => GetPlayer.SetTheHookBarValue = 0;
-    public void FinishFeverDrag() => BattleUI.Instance!.slider.FinishDrag();
+    public void ShowOffSetTheHookSlider()
+    {
+        TensionGague_grp.FeverGaugeFullGrp.StartFeverTime();
+        BattleUI.Instance?.slider.Object.SetActive(false);
+    }
+
+    public void ResetFerverValue()
+    {
+        GetPlayer.SetTheHookBarValue = 0;
+        ShowOffSetTheHookSlider();
+    }
+
+    /// <summary>The burst after the slide has played.</summary>
+    public void FinishFeverDrag() => BattleUI.Instance?.slider.FinishDrag();
 
     public void ShowFever()
     {
+        var screen = BattleUI.Instance!;
         GetPlayer.SetTheHookBarValue = 0;
-        BattleUI.Instance!.reelPanel.SetFlickVagentte(true);
+        TensionGague_grp.FeverGauge.SetValue(0);
+        TensionGague_grp.FeverGaugeFullGrp.StartFeverTime();
+        ShowRoot(RootHook, false);
+        screen.SetTheHook_grp_new.SetActive(true);
+        screen.reelPanel.SetFlickVagentte(true);
+        if (GetPlayer.UseLuckyItem)
+            GetPlayer.RemoveItemFromID(410, 1);
         FlickActionManager.Instance!.SetFlickActionNew();
-        After(1, ShowFlickAction);
+        TensionGague_grp.QuickItemSlot.StartSetTheHook();
     }
 
-    /// <summary>The banner has played: the time of power mode runs.</summary>
+    /// <summary>The banner has played: the time of power mode runs. A fight that ended meanwhile has no power mode any more.</summary>
     public void ShowFlickAction()
     {
+        if (BattleUI.Instance is not { reelPanel: { _isFlickVignette: true } panel })
+            return;
+        panel.SetFlick(true);
+        TensionGague_grp.TopMeter.SetFlick(true);
         FlickActionManager.Instance!.FlickActionStart();
         FlickActionManager.Instance.bFlickAction_Before = false;
     }
 
     public void ShowOFF_FlickAction()
     {
-        BattleUI.Instance!.reelPanel.SetFlickVagentte(false);
+        var screen = BattleUI.Instance!;
+        screen.SetTheHook_grp_new.SetActive(false);
+        screen.reelPanel.InitReelFlickAction();
+        TensionGague_grp.TopMeter.SetFlick(false);
+        ShowRoot(RootHook, true);
         FlickActionManager.Instance!.FlickActionReset();
     }
 
-    public void RestoreSetTheHook() => ShowSetTheHookGague();
-    public void InitMeterFlickAction() => BattleUI.Instance!.reelPanel.InitReelFlickAction();
-    public void ShowSwipeNew() { }
-    public void ShowSuccessNew() { }
+    /// <summary>A quick fever leaves the gauge as it was before.</summary>
+    public void RestoreSetTheHook()
+    {
+        if (GetPlayer.SavedSetTheHookBarValue > 0)
+            GetPlayer.SetTheHookBarValue = GetPlayer.SavedSetTheHookBarValue;
+        GetPlayer.SavedSetTheHookBarValue = 0;
+        ShowSetTheHookGague();
+        TensionGague_grp.QuickItemSlot.EndSetTheHook();
+    }
+
+    public void InitMeterFlickAction()
+    {
+        BattleUI.Instance?.SetTheHook_grp_new.SetActive(false);
+        BattleUI.Instance?.reelPanel.InitReelFlickAction();
+        TensionGague_grp.TopMeter.InitMeter();
+    }
+
+    public void ShowSwipeNew()
+    {
+        BattleUI.Instance?.Swipe_v01.SetActive(true);
+        SoundManager.Instance?.PlaySnd(SoundManager.eSoundIndex.Repair, false);
+    }
+
+    /// <summary>The gauges have nothing more to tell once the catch is out of the water.</summary>
+    public void ShowSuccessNew()
+    {
+        ShowRoot(RootGauges, false);
+        BattleUI.Instance?.Sucess_grp_new.SetActive(true);
+    }
 }

@@ -20,7 +20,7 @@ public static class GaugeArt
     static readonly Color Bed = Color.Hex("0D2E47");
 
     /// <summary>The share of the sprite's width that shows this amount.</summary>
-    public static float FeverShare(float amount) => amount <= 0 ? 0 : (FeverPoint(amount).X + FeverWidth / 2) / FeverWidth;
+    public static float FeverShare(float amount) => amount <= 0 ? 0 : amount >= 1 ? 1 : (FeverPoint(amount).X + FeverWidth / 2) / FeverWidth;
 
     /// <summary>Where the flame on the end of the arc stands, from the reel's middle, y up.</summary>
     public static (float X, float Y) FeverPoint(float amount)

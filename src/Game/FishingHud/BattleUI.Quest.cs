@@ -1,0 +1,41 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+// Before a cast: which fish the stage asks for, how many are still missing, and whether the lure suits it.
+public sealed partial class BattleUI
+{
+    const int LureTooLow = 29, LureTooHigh = 30;
+
+    public SceneObject QuestInfoWindow = null!;
+    public Label labQuestInfo_Num = null!, labQuestInfo_FishName = null!, labQuestInfo_Count = null!;
+    public Sprite sprQuestInfo_Grade = null!;
+    public SceneObject goQuestInfo_RareIcon = null!;
+    public Sprite goLureWarning = null!;
+    public Label labLureWaring = null!;
+
+    public void ShowQuestInfoWindow(bool bShow) => QuestInfoWindow.SetActive(bShow && Hub.m_bIsBattleQuest);
+
+    public void SetQuestInfo()
+    {
+        if (!Hub.m_bIsBattleQuest || Hub.mainQuest_Mamanger.GetCurrentQuest() is not { } quest)
+        {
+            QuestInfoWindow.SetActive(false);
+            return;
+        }
+        labQuestInfo_Num.Text = $"{quest.questID - 1000}";
+        labQuestInfo_FishName.Text = Hub.m_UI_SystemFont.getFishName(quest.f_id);
+        sprQuestInfo_Grade.Name = GlobalData.getGradeSmallIconName(quest.f_grade);
+        labQuestInfo_Count.Text = $"{quest.questCount} / {quest.goalCount}";
+        goQuestInfo_RareIcon.SetActive(GlobalData.IsRareFish(quest.f_id));
+        WarnOfLure(quest.f_grade);
+    }
+
+    void WarnOfLure(int grade)
+    {
+        var lure = Player.Instance.GetEquippedLureData()?.mainTarget ?? grade;
+        goLureWarning.Object.SetActive(lure != grade);
+        goLureWarning.Name = lure < grade ? "notice/coral" : "notice/sea";
+        labLureWaring.Text = Hub.m_UI_SystemFont.GetLocalString(lure < grade ? LureTooLow : LureTooHigh);
+    }
+}

@@ -1,0 +1,72 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+// The quick items of a fight. At their first press a lesson explains them.
+public sealed partial class VeskUI_Control
+{
+    const int PowerBurst = 417, QuickFever = 418;
+    const int PowerLesson = 19, FeverLesson = 20;
+    const int BurstStrength = 180;
+
+    public void OnClickBattleQuickSlot(SceneObject go)
+    {
+        if (go.Name == "102_Hook_btn")
+            UseQuickSetTheHook();
+        else if (go.Name == "102_Power_btn")
+            UseTempPower();
+    }
+
+    public void UseQuickSetTheHook()
+    {
+        if (TutorialMgr.Instance?.isEndTutorial(FeverLesson) == false)
+            TutorialMgr.Instance.QuickItemInfo(false);
+        else
+            StartQuickSetTheHook();
+    }
+
+    public void UseTempPower()
+    {
+        if (TutorialMgr.Instance?.isEndTutorial(PowerLesson) == false)
+            TutorialMgr.Instance.QuickItemInfo(true);
+        else
+            StartTempPower();
+    }
+
+    public void StartQuickSetTheHook()
+    {
+        var player = GetPlayer;
+        if (!Pay(QuickFever, player.QuickItemCount418, player.QuickItemPrice418))
+            return;
+        var slider = BattleUI.Instance!.slider;
+        slider.Object.SetActive(false);
+        slider.ShowOFFSetTheHook();
+        player.SavedSetTheHookBarValue = player.SetTheHookBarValue;
+        ShowFever();
+        facebook_json.BattleLogUseCombo();
+        player.PowerUpDistanceKeepTime = 1;
+        TensionGague_grp.QuickItemSlot.UseHookItem();
+    }
+
+    public void StartTempPower()
+    {
+        var player = GetPlayer;
+        if (!Pay(PowerBurst, player.QuickItemCount417, player.QuickItemPrice417))
+            return;
+        player.TempPowerUpStr = BurstStrength;
+        facebook_json.BattleLogUsePowerup();
+        player.PowerUpDistanceKeepTime = 2;
+        TensionGague_grp.QuickItemSlot.UsePowerItem();
+    }
+
+    /// <summary>One from the stock, or for bucks. The server's next answer has the right totals.</summary>
+    bool Pay(int item, int stock, int price)
+    {
+        if (stock == 0 && GetPlayer.bucks < price)
+            return false;
+        GetPlayer.RemoveItemFromID(item, 1);
+        if (stock == 0)
+            GetPlayer.bucks -= price;
+        return true;
+    }
+}

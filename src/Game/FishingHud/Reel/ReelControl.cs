@@ -1,0 +1,210 @@
+using System.Numerics;
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The reel: held, it winds, and the longer the faster. The fight reads its angle and state.</summary>
+public sealed partial class ReelControl : Component, TouchObject
+{
+    // seconds for a turn: at first, at last, and how much less with each frame of holding
+    const float StartTurn = 0.5f, ShortestTurn = 0.2f, Quicker = 0.01f;
+    const float PowerTurns = 6;
+
+    /// <summary>From its middle to each side; all of the screen that a thumb reaches.</summary>
+    const float Reach = 360;
+
+    // degrees: from here on a frame's turn purrs instead of clicking; how much slower the crank is than the spool; back while nobody holds it
+    const float Purr = 30, CrankShare = 0.7f, RunOut = 8.5f, IdleTurn = 180;
+    const float Pale = 0.6f;
+
+    public ReelSkin reelSkin = null!;
+
+    /// <summary>The slow winding click.</summary>
+    public AudioSource Click = null!;
+
+    /// <summary>Wound so far, in degrees; from 0 each time the reel is armed.</summary>
+    public float rotateAngle { get; private set; }
+
+    /// <summary>0 released, 1 touched, 2 winding.</summary>
+    public int reelState { get; private set; }
+
+    /// <summary>Winds without a touch; the fight lets it go when the line is tight.</summary>
+    public bool bVipAuto { get; private set; }
+
+    bool bEnable, touchBegin, bPowerMode, bAutoRelease, releaseSnd;
+    int fingerId;
+    float fAutoReelTime = StartTurn;
+
+    static BattleUI Screen => BattleUI.Instance!;
+    static SoundManager? Sounds => SoundManager.Instance;
+
+    Vector2 Centre => new(Object.LocalPosition.X, Object.LocalPosition.Y);
+
+    public override void Start()
+    {
+        var settings = SettingData.Instance;
+        Object.LocalPosition = new(settings.reelPosX, settings.reelPosY, 0);
+        Object.LocalScale = new(settings.reelScale);
+    }
+
+    public override void OnDestroyed() => TouchManager.DeleteObject(this);
+
+    /// <summary>Armed, it is shown and takes touches. Disarmed, it forgets how far it was wound, and may stay in sight.</summary>
+    public void ReelEnable(bool enable, bool isHide)
+    {
+        LetGo();
+        bEnable = enable;
+        if (enable)
+        {
+            TouchManager.AddObject(this);
+            reelSkin.Object.SetActive(true);
+            reelState = 0;
+            Fade();
+            return;
+        }
+        TouchManager.DeleteObject(this);
+        rotateAngle = 0;
+        if (isHide)
+            Hide();
+    }
+
+    /// <summary>1 enters power mode, 0 leaves it.</summary>
+    public void ReelChangeColor(int mode)
+    {
+        bPowerMode = mode == 1;
+        if (bPowerMode)
+        {
+            reelSkin.SetChanceSkin();
+            bAutoRelease = false;
+            return;
+        }
+        reelSkin.SetNomalSkin();
+        if (touchBegin)
+            fAutoReelTime = StartTurn;
+    }
+
+    /// <summary>Called while nobody touches the reel in a fight: it runs out.</summary>
+    public void ReleaseReel()
+    {
+        if (!bEnable)
+            return;
+        reelSkin.Angle += RunOut;
+        if (releaseSnd)
+            return;
+        Sounds?.PlaySnd(SoundManager.eSoundIndex.ReelRelease, true);
+        releaseSnd = true;
+    }
+
+    /// <summary>Called while the lure waits: it turns idly.</summary>
+    public void IdleWindReel()
+    {
+        if (bEnable && !touchBegin && !bVipAuto)
+            reelSkin.Angle -= GameTime.Delta * IdleTurn * CrankShare;
+    }
+
+    public void VipAutoOnOff(bool isOn)
+    {
+        bVipAuto = isOn;
+        if (isOn)
+            fAutoReelTime = StartTurn;
+        else
+        {
+            bAutoRelease = false;
+            reelState = 0;
+        }
+        Fade();
+    }
+
+    public void SetAutoRelease(bool isRelease)
+    {
+        if (!bVipAuto)
+            return;
+        bAutoRelease = isRelease;
+        if (!isRelease)
+            fAutoReelTime = StartTurn;
+    }
+
+    public void TouchBegin(Touch touch)
+    {
+        var point = ToScreen(touch.Position);
+        var arm = point - Centre;
+        if (!bEnable || touchBegin || MathF.Abs(arm.X) >= Reach || MathF.Abs(arm.Y) >= Reach)
+            return;
+        (touchBegin, fingerId, finger) = (true, touch.Finger, point);
+        Fade();
+        reelSkin.Angle = MathF.Atan2(arm.Y, arm.X) * 180 / MathF.PI;
+        reelState = 1;
+        if (releaseSnd)
+            Sounds?.StopSnd();
+        releaseSnd = false;
+        if (!bPowerMode)
+            fAutoReelTime = StartTurn;
+    }
+
+    public void TouchMoved(Touch touch)
+    {
+        if (touchBegin && touch.Finger == fingerId)
+            finger = ToScreen(touch.Position);
+    }
+
+    /// <summary>Whichever finger leaves: a second one is a way to let go quickly.</summary>
+    public void TouchEnded(Touch touch) => LetGo();
+
+    public override void Update()
+    {
+        if (bEnable && (touchBegin || bVipAuto))
+            Wind();
+        CheckSlide();
+    }
+
+    void Wind()
+    {
+        if (bAutoRelease && !bPowerMode)
+        {
+            reelState = 0;
+            return;
+        }
+        var step = GameTime.Delta * 360 * (bPowerMode ? PowerTurns : 1 / fAutoReelTime);
+        rotateAngle += step;
+        reelSkin.Angle -= step * CrankShare;
+        Sing(step);
+        if (StateManager.Instance is { gameState: eState.Battle })
+            fAutoReelTime = MathF.Max(fAutoReelTime - Quicker, ShortestTurn);
+        reelState = 2;
+    }
+
+    void Sing(float step)
+    {
+        if (step >= Purr)
+            Sounds?.PlaySndOne(SoundManager.eSoundIndex.ReelWind, 1);
+        else if (!Click.IsPlaying)
+        {
+            Click.Volume = SettingData.Instance.soundVolume;
+            Click.Play();
+        }
+    }
+
+    void LetGo()
+    {
+        if (!bEnable || !touchBegin)
+            return;
+        touchBegin = false;
+        reelState = 0;
+        Fade();
+    }
+
+    void Fade()
+    {
+        var isTurning = touchBegin || bVipAuto;
+        reelSkin.SetHeld(isTurning, isTurning ? 1 : Pale);
+    }
+
+    void Hide()
+    {
+        reelSkin.Object.SetActive(false);
+        Screen.Touch_indicator.SetActive(false);
+        Screen.Reel_Spin_Indicate.SetActive(false);
+    }
+
+    static Vector2 ToScreen(Vector2 touch) => touch - new Vector2(Engine.Screen.Width / 2, Engine.Screen.Height / 2);
+}
