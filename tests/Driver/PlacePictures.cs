@@ -18,6 +18,7 @@ static class PlacePictures
         var options = words.HasMore ? words.Rest().Split(' ') : [];
         var maps = options.Where(word => char.IsDigit(word[0])).Select(word => int.Parse(word, CultureInfo.InvariantCulture)).ToHashSet();
         var window = stage.Window;
+        Scenes.Clear();
         WorldView.Choose(light: options.Contains("light"));
         using var scene = new Viewer(options.Contains("fight"));
         Directory.CreateDirectory(folder);

@@ -14,6 +14,7 @@ sealed unsafe class FullRenderer : IWorldRenderer
     readonly Shader glow = new("fill.vert", "glow.frag");
     readonly Shader grade = new("fill.vert", "grade.frag");
     readonly RenderTarget mirror = new(320, 480, samples: 4);
+    readonly SoftView soft = new();
     RenderTarget? picture, glowNear, glowFar, swap;
 
     public IEnumerator Prepare(Landscape place)
@@ -27,49 +28,84 @@ sealed unsafe class FullRenderer : IWorldRenderer
 
     public void Draw(in WorldPicture wanted)
     {
-        var view = wanted.View;
-        LandscapePainter.Frame(wanted.Landscape, view, wanted.Seconds, wanted.Fog).Upload();
-        if (wanted.Landscape is { } place)
+        var screen = new GlScreen();
+        if (wanted.Landscape is not { } place)
         {
-            DrawScene(wanted, place);
+            UploadFrame(wanted);
+            DrawThings(wanted);
             return;
         }
+        Fit(screen.Width, screen.Height);
+        UploadFrame(wanted);
+        DrawMirror(wanted, place);
+        if (wanted.Soft)
+            DrawSoft(wanted, place);
+        else
+            DrawSharp(wanted, place);
+        picture!.Resolve();
+        Finish(place.Air, screen);
+    }
+
+    static void UploadFrame(in WorldPicture wanted) => LandscapePainter.Frame(wanted.Landscape, wanted.View, wanted.Seconds, wanted.Fog).Upload();
+
+    void DrawMirror(in WorldPicture wanted, Landscape place)
+    {
+        mirror.Begin();
+        mirror.Clear();
+        landscape.DrawBackdrop(place, wanted.View, mirrored: true);
+        mirroredModels.Draw(place.Made.Land);
+        mirroredModels.Draw(place.Made.Props);
+        if (!wanted.Soft)
+            wanted.DrawThings(new(mirroredModels, seeThrough: false, mirrored: true, wanted.Eye));
+        mirror.Resolve();
+    }
+
+    void DrawSharp(in WorldPicture wanted, Landscape place)
+    {
+        picture!.Begin();
+        picture.Clear();
+        DrawLand(wanted, place);
         wanted.DrawThings(new(models, seeThrough: false, mirrored: false, wanted.Eye));
+        DrawWater(wanted, place);
         Gl.DepthMask(0);
         wanted.DrawThings(new(models, seeThrough: true, mirrored: false, wanted.Eye));
         Gl.DepthMask(1);
     }
 
-    void DrawScene(in WorldPicture wanted, Landscape place)
+    void DrawSoft(in WorldPicture wanted, Landscape place)
     {
-        var view = wanted.View;
-        var screen = new GlScreen();
-        Fit(screen.Width, screen.Height);
-
-        mirror.Begin();
-        mirror.Clear();
-        landscape.DrawBackdrop(place, view, mirrored: true);
-        mirroredModels.Draw(place.Made.Land, Matrix4x4.Identity);
-        mirroredModels.Draw(place.Made.Props, Matrix4x4.Identity);
-        wanted.DrawThings(new(mirroredModels, seeThrough: false, mirrored: true, wanted.Eye));
-
-        mirror.Resolve();
-
-        picture!.Begin();
+        soft.Begin(picture!.Width, picture.Height);
+        DrawLand(wanted, place);
+        DrawWater(wanted, place);
+        soft.End();
+        picture.Begin();
         picture.Clear();
-        landscape.DrawBackdrop(place, view, mirrored: false);
-        foreach (var part in place.Made.All)
-            models.Draw(part, Matrix4x4.Identity);
-        wanted.DrawThings(new(models, seeThrough: false, mirrored: false, wanted.Eye));
-        landscape.DrawWater(place, mirror.Texture, view.View * view.Projection, wanted.Rings);
+        soft.Draw(wanted.Seconds);
+        DrawThings(wanted);
+    }
 
+    void DrawLand(in WorldPicture wanted, Landscape place)
+    {
+        landscape.DrawBackdrop(place, wanted.View, mirrored: false);
+        foreach (var part in place.Made.All)
+            models.Draw(part);
+    }
+
+    void DrawWater(in WorldPicture wanted, Landscape place)
+    {
+        landscape.DrawWater(place, mirror.Texture, wanted.View.View * wanted.View.Projection, wanted.Rings);
         Gl.DepthMask(0);
         landscape.DrawMist(place);
-        landscape.DrawHalos(place, view);
+        landscape.DrawHalos(place, wanted.View);
+        Gl.DepthMask(1);
+    }
+
+    void DrawThings(in WorldPicture wanted)
+    {
+        wanted.DrawThings(new(models, seeThrough: false, mirrored: false, wanted.Eye));
+        Gl.DepthMask(0);
         wanted.DrawThings(new(models, seeThrough: true, mirrored: false, wanted.Eye));
         Gl.DepthMask(1);
-        picture.Resolve();
-        Finish(place.Air, screen);
     }
 
     void Finish(Air air, in GlScreen screen)

@@ -96,6 +96,16 @@ static unsafe class Gl
     public static readonly delegate* unmanaged<int, int, float*, void> Uniform4 = (delegate* unmanaged<int, int, float*, void>)Load("glUniform4fv");
     public static readonly delegate* unmanaged<int, int, byte, float*, void> UniformMatrix4 = (delegate* unmanaged<int, int, byte, float*, void>)Load("glUniformMatrix4fv");
 
+    /// <summary>The same as Enable and Disable, for code that is not unsafe.</summary>
+    public static void On(uint ability) => Enable(ability);
+    public static void Off(uint ability) => Disable(ability);
+
+    public static void Clip(int left, int bottom, int width, int height)
+    {
+        Enable(ScissorTest);
+        Scissor(left, bottom, width, height);
+    }
+
     public static void ClearDepth()
     {
         DepthMask(1);

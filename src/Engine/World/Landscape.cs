@@ -26,7 +26,7 @@ public sealed class Landscape
 
     public bool IsReady { get; private set; }
 
-    public int Triangles => IsReady ? Made.All.Sum(part => part.Mesh.Indices.Count / 3) : 0;
+    public int Triangles { get; private set; }
 
     internal Panorama Panorama { get; } = new();
     internal LandscapeShapes Made { get; private set; } = null!;
@@ -37,23 +37,30 @@ public sealed class Landscape
     {
         if (IsReady || !Raylib.IsWindowReady())
             yield break;
-        var shapes = Task.Run(Shapes);
+        var shapes = Task.Run(() =>
+        {
+            var made = Shapes();
+            return (Made: made, Corners: made.All.Select(part => MeshBuffer.Pack(part.Mesh)).ToArray());
+        });
         var bottom = Task.Run(() => WaterBottom.Measure(Ground, Water));
         var sky = Panorama.Bake(Sky, Light);
         while (sky.MoveNext())
             yield return null;
         while (!shapes.IsCompleted || !bottom.IsCompleted)
             yield return null;
-        Made = shapes.Result;
+        Made = shapes.Result.Made;
         Bottom = WaterBottom.Upload(bottom.Result);
-        foreach (var part in Made.All)
+        foreach (var (part, corners) in Made.All.Zip(shapes.Result.Corners))
         {
-            MeshBuffer.Of(part.Mesh);
+            MeshBuffer.Upload(part.Mesh, corners);
             yield return null;
         }
         var rest = WorldView.Prepare(this);
         while (rest.MoveNext())
             yield return null;
+        Triangles = Made.All.Sum(part => part.Mesh.Indices.Count / 3);
+        foreach (var part in Made.All)
+            part.Mesh.Clear();
         IsReady = true;
     }
 

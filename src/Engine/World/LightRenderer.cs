@@ -13,6 +13,7 @@ sealed unsafe class LightRenderer : IWorldRenderer
     readonly ConditionalWeakTable<Landscape, StillView> stills = [];
     readonly LandscapePainter landscape = new("LIGHT");
     readonly ModelPainter models = new("FINISHED");
+    readonly SoftView soft = new();
     readonly Shader still = new("fill.vert", "still.frag");
     readonly StillPainters painters = new(new(), new("DISTANCE"), new("MIRROR"));
 
@@ -23,6 +24,8 @@ sealed unsafe class LightRenderer : IWorldRenderer
         while (steps.MoveNext())
             yield return null;
         stills.Add(place, view);
+        foreach (var part in place.Made.All)
+            MeshBuffer.Forget(part.Mesh);
     }
 
     public void Forget(Landscape place)
@@ -34,22 +37,37 @@ sealed unsafe class LightRenderer : IWorldRenderer
 
     public void Draw(in WorldPicture wanted)
     {
-        var view = wanted.View;
-        LandscapePainter.Frame(wanted.Landscape, view, wanted.Seconds, wanted.Fog).Upload();
+        var screen = new GlScreen();
         if (wanted.Landscape is { } place && stills.TryGetValue(place, out var seen))
         {
-            DrawStill(seen, view);
-            var mirrorView = Matrix4x4.CreateTranslation(-view.Eye) * seen.FromWay;
-            landscape.DrawWater(place, seen.Mirror, mirrorView, wanted.Rings);
+            if (wanted.Soft)
+                soft.Begin(screen.Width, screen.Height);
+            UploadFrame(wanted);
+            DrawLandscape(wanted, place, seen);
+            if (wanted.Soft)
+            {
+                soft.End();
+                screen.Bind();
+                soft.Draw(wanted.Seconds);
+            }
         }
+        UploadFrame(wanted);
         wanted.DrawThings(new(models, seeThrough: false, mirrored: false, wanted.Eye));
         Gl.DepthMask(0);
-        if (wanted.Landscape is { } misty)
-        {
-            landscape.DrawMist(misty);
-            landscape.DrawHalos(misty, view);
-        }
         wanted.DrawThings(new(models, seeThrough: true, mirrored: false, wanted.Eye));
+        Gl.DepthMask(1);
+    }
+
+    static void UploadFrame(in WorldPicture wanted) => LandscapePainter.Frame(wanted.Landscape, wanted.View, wanted.Seconds, wanted.Fog).Upload();
+
+    void DrawLandscape(in WorldPicture wanted, Landscape place, StillView seen)
+    {
+        DrawStill(seen, wanted.View);
+        var mirrorView = Matrix4x4.CreateTranslation(-wanted.View.Eye) * seen.FromWay;
+        landscape.DrawWater(place, seen.Mirror, mirrorView, wanted.Rings);
+        Gl.DepthMask(0);
+        landscape.DrawMist(place);
+        landscape.DrawHalos(place, wanted.View);
         Gl.DepthMask(1);
     }
 

@@ -27,12 +27,25 @@ sealed unsafe class MeshBuffer
         Gl.BindVertexArray(0);
     }
 
-    public static MeshBuffer Of(MeshData mesh) => Uploaded.GetValue(mesh, static data =>
+    public static MeshBuffer Of(MeshData mesh) => Uploaded.TryGetValue(mesh, out var known) ? known : Upload(mesh, Pack(mesh));
+
+    /// <summary>With corners that were packed beside the game.</summary>
+    public static MeshBuffer Upload(MeshData mesh, Packed[] corners)
     {
         var buffer = new MeshBuffer();
-        buffer.Fill(data, Gl.StaticDraw);
+        buffer.Fill(corners, CollectionsMarshal.AsSpan(mesh.Indices), Gl.StaticDraw);
+        Uploaded.Add(mesh, buffer);
         return buffer;
-    });
+    }
+
+    public static Packed[] Pack(MeshData mesh)
+    {
+        var packed = new Packed[mesh.Vertices.Count];
+        var from = CollectionsMarshal.AsSpan(mesh.Vertices);
+        for (var i = 0; i < packed.Length; i++)
+            packed[i] = Packed.Of(from[i]);
+        return packed;
+    }
 
     public static void Forget(MeshData mesh)
     {
@@ -40,15 +53,6 @@ sealed unsafe class MeshBuffer
             return;
         Uploaded.Remove(mesh);
         buffer.Free();
-    }
-
-    public void Fill(MeshData mesh, uint usage)
-    {
-        var packed = new Packed[mesh.Vertices.Count];
-        var from = CollectionsMarshal.AsSpan(mesh.Vertices);
-        for (var i = 0; i < packed.Length; i++)
-            packed[i] = Packed.Of(from[i]);
-        Fill(packed, CollectionsMarshal.AsSpan(mesh.Indices), usage);
     }
 
     public void Fill(ReadOnlySpan<Packed> corners, ReadOnlySpan<int> triangles, uint usage)
@@ -63,13 +67,13 @@ sealed unsafe class MeshBuffer
         Gl.BindVertexArray(0);
     }
 
-    public void Draw() => Draw(count);
+    public void Draw() => Draw(0, count);
 
-    /// <summary>Only the first of the corners' numbers.</summary>
-    public void Draw(int count)
+    /// <summary>A stretch of the corners' numbers.</summary>
+    public void Draw(int first, int wanted)
     {
         Gl.BindVertexArray(array);
-        Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, 0);
+        Gl.DrawElements(Gl.Triangles, Math.Min(wanted, count - first), Gl.UnsignedInt, first * sizeof(int));
     }
 
     public void Free()

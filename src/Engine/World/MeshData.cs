@@ -21,6 +21,15 @@ public sealed class MeshData
         Indices.Add(c);
     }
 
+    /// <summary>Gives the memory back, as when the graphics card has it all.</summary>
+    public void Clear()
+    {
+        Vertices.Clear();
+        Vertices.TrimExcess();
+        Indices.Clear();
+        Indices.TrimExcess();
+    }
+
     /// <summary>Adds a whole other mesh, moved by the matrix.</summary>
     public void Append(MeshData other, Matrix4x4 place)
     {

@@ -21,14 +21,28 @@ sealed class ModelPainter(params string[] words)
         {
             var part = pose.Model.Parts[i];
             if (part.Material.SeeThrough == seeThrough && part.Mesh.Indices.Count > 0)
-                Draw(part, pose, places[i] * place);
+            {
+                Set(part, pose, places[i] * place);
+                MeshBuffer.Of(part.Mesh).Draw();
+            }
         }
     }
 
-    /// <summary>A single part as it is, as sceneries consist of.</summary>
-    public void Draw(ModelPart part, in Matrix4x4 place) => Draw(part, null, place);
+    /// <summary>A part of a landscape.</summary>
+    public void Draw(ModelPart part)
+    {
+        Set(part, null, Matrix4x4.Identity);
+        MeshBuffer.Of(part.Mesh).Draw();
+    }
 
-    void Draw(ModelPart part, ModelPose? pose, in Matrix4x4 place)
+    /// <summary>Some triangles of a part, for work that is spread over several steps.</summary>
+    public void Draw(ModelPart part, int first, int count)
+    {
+        Set(part, null, Matrix4x4.Identity);
+        MeshBuffer.Of(part.Mesh).Draw(first, count);
+    }
+
+    void Set(ModelPart part, ModelPose? pose, in Matrix4x4 place)
     {
         var material = part.Material;
         var skins = Skins.Of(material, Pixels);
@@ -40,7 +54,6 @@ sealed class ModelPainter(params string[] words)
         shader.Set("hero", new Vector4(pose is null ? 0 : 1, 0, 0, 0));
         shader.Texture("skin", 0, skins.Skin != 0 ? skins.Skin : White);
         shader.Texture("glowSkin", 1, skins.Glow != 0 ? skins.Glow : White);
-        MeshBuffer.Of(part.Mesh).Draw();
     }
 
     void SetSpine(Spine? bent)

@@ -67,12 +67,13 @@ sealed unsafe class RenderTarget
         Gl.BindFramebuffer(Gl.Framebuffer, drawn);
     }
 
-    /// <summary>Puts the picture into a part of a larger one.</summary>
-    public void CopyTo(RenderTarget whole, int left, int bottom)
+    /// <summary>Puts the picture into another of the same size.</summary>
+    public void CopyTo(RenderTarget other)
     {
+        using var state = new GlState();
         Gl.BindFramebuffer(Gl.ReadFramebuffer, drawn);
-        Gl.BindFramebuffer(Gl.DrawFramebuffer, whole.resolved);
-        Gl.BlitFramebuffer(0, 0, Width, Height, left, bottom, left + Width, bottom + Height, Gl.ColorBit, Gl.Nearest);
+        Gl.BindFramebuffer(Gl.DrawFramebuffer, other.resolved);
+        Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, Gl.ColorBit, Gl.Nearest);
     }
 
     /// <summary>The pixels, lowest row first.</summary>

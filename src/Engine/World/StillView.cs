@@ -9,8 +9,19 @@ namespace Ostrelle.Engine;
 /// </summary>
 sealed class StillView
 {
-    const int Width = 1365, Height = 2048, Rows = 8, MirrorPart = 3;
+    const int Width = 1365, Height = 2048, MirrorPart = 3;
     const float Angle = 95, Pitch = 10;
+
+    /// <summary>The distance where there is only sky.</summary>
+    const float Nothing = 3500;
+
+    const int Stripes = 4;
+
+    /// <summary>Rows that both pictures have beyond the horizon, for waves and soft edges.</summary>
+    const int Spare = 40;
+
+    /// <summary>So many triangles are drawn in one step of a loading screen.</summary>
+    const int Piece = 12000;
 
     public static readonly Vector3 Spot = new(0, 1.5f, 1.5f);
 
@@ -26,19 +37,27 @@ sealed class StillView
 
     public IEnumerator Bake(Landscape place, LandscapePainter landscape, StillPainters painters)
     {
+        var smooth = new RenderTarget(Width, Height, samples: 4);
         var picture = new RenderTarget(Width, Height);
-        var tile = new RenderTarget(Width, Height / Rows, samples: 4);
-        for (var row = 0; row < Rows; row++)
-        {
-            DrawTile(place, landscape, painters.Models, tile, row, picture);
-            yield return null;
-        }
-        tile.Free();
         var distances = new RenderTarget(Width, Height, format: Gl.R16F);
-        DrawDistances(place, painters.Distances, distances);
-        yield return null;
         var mirror = new RenderTarget(Width / MirrorPart, Height / MirrorPart);
-        DrawMirror(place, landscape, painters.Mirrored, mirror);
+        foreach (var (target, painter) in ((RenderTarget, ModelPainter)[])[(smooth, painters.Models), (distances, painters.Distances), (mirror, painters.Mirrored)])
+        {
+            Clear(target);
+            for (var stripe = 0; stripe < Stripes && target != distances; stripe++)
+            {
+                DrawSky(place, landscape, target, mirrored: target == mirror, stripe);
+                yield return null;
+            }
+            foreach (var part in target == mirror ? [place.Made.Land, place.Made.Props] : place.Made.All)
+                for (var first = 0; first < part.Mesh.Indices.Count; first += Piece * 3)
+                {
+                    Draw(place, target, painter, part, first);
+                    yield return null;
+                }
+        }
+        smooth.CopyTo(picture);
+        smooth.Free();
         (Picture, Distances, Mirror) = (picture.Texture, distances.Texture, mirror.Texture);
         foreach (var target in (RenderTarget[])[picture, distances, mirror])
             target.Free(keepTexture: true);
@@ -50,38 +69,33 @@ sealed class StillView
             GlTexture.Free(texture);
     }
 
-    void DrawTile(Landscape place, LandscapePainter landscape, ModelPainter models, RenderTarget tile, int row, RenderTarget whole)
+    static void Clear(RenderTarget target)
     {
         using var state = new GlState();
-        var part = view.Row(row, Rows);
-        LandscapePainter.Frame(place, part, 0, fog: true).Upload();
-        tile.Begin();
-        tile.Clear();
-        landscape.DrawBackdrop(place, part, mirrored: false);
-        foreach (var shape in place.Made.All)
-            models.Draw(shape, Matrix4x4.Identity);
-        tile.CopyTo(whole, 0, row * tile.Height);
-    }
-
-    void DrawDistances(Landscape place, ModelPainter models, RenderTarget target)
-    {
-        using var state = new GlState();
-        LandscapePainter.Frame(place, view, 0, fog: false).Upload();
         target.Begin();
-        target.Clear(red: 3500);
-        foreach (var shape in place.Made.All)
-            models.Draw(shape, Matrix4x4.Identity);
+        target.Clear(red: Nothing);
     }
 
-    void DrawMirror(Landscape place, LandscapePainter landscape, ModelPainter models, RenderTarget target)
+    /// <summary>A part of the sky. Below the horizon there is always water before it, and above it no mirror picture.</summary>
+    void DrawSky(Landscape place, LandscapePainter landscape, RenderTarget target, bool mirrored, int stripe)
     {
         using var state = new GlState();
+        target.Begin();
         LandscapePainter.Frame(place, view, 0, fog: true).Upload();
+        var horizon = (int)(target.Height * (0.5f + 0.5f * MathF.Tan(Pitch * MathF.PI / 180) / MathF.Tan(Angle * MathF.PI / 360)));
+        var (low, high) = mirrored ? (0, horizon + Spare) : (horizon - Spare, target.Height);
+        var height = (high - low + Stripes - 1) / Stripes;
+        Gl.Clip(0, low + stripe * height, target.Width, height);
+        landscape.DrawBackdrop(place, view, mirrored);
+        Gl.Off(Gl.ScissorTest);
+    }
+
+    void Draw(Landscape place, RenderTarget target, ModelPainter painter, ModelPart part, int first)
+    {
+        using var state = new GlState();
         target.Begin();
-        target.Clear();
-        landscape.DrawBackdrop(place, view, mirrored: true);
-        models.Draw(place.Made.Land, Matrix4x4.Identity);
-        models.Draw(place.Made.Props, Matrix4x4.Identity);
+        LandscapePainter.Frame(place, view, 0, fog: true).Upload();
+        painter.Draw(part, first, Piece * 3);
     }
 }
 

@@ -25,15 +25,6 @@ readonly struct ViewPoint
         WayOut = back;
     }
 
-    ViewPoint(in ViewPoint whole, in Matrix4x4 projection)
-    {
-        Eye = whole.Eye;
-        View = whole.View;
-        Projection = projection;
-        Matrix4x4.Invert(View * Projection, out var back);
-        WayOut = back;
-    }
-
     public Vector3 Eye { get; }
     public Matrix4x4 View { get; }
     public Matrix4x4 Projection { get; }
@@ -43,13 +34,4 @@ readonly struct ViewPoint
 
     /// <summary>The direction the picture's middle looks in.</summary>
     public Vector3 Forward => -new Vector3(View.M13, View.M23, View.M33);
-
-    /// <summary>One of several equal rows of the picture, the lowest first.</summary>
-    public ViewPoint Row(int row, int rows)
-    {
-        var stretch = Matrix4x4.Identity;
-        stretch.M22 = rows;
-        stretch.M42 = rows - 1 - 2 * row;
-        return new(this, Projection * stretch);
-    }
 }

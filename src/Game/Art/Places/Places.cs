@@ -3,7 +3,10 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game.Art;
 
-/// <summary>The fishing maps as landscapes, by number. A map is made on its first visit and shared by all later ones.</summary>
+/// <summary>
+/// The fishing maps as landscapes, by number. A map is made on its first visit and shared by later ones; the few that were
+/// built last are kept.
+/// </summary>
 public static class Places
 {
     static readonly (int Map, Spot Spot, Mood Mood)[] Maps =
@@ -19,7 +22,10 @@ public static class Places
         (200, Spots.Harbour, Moods.Harbour), (201, Spots.Autumn, Moods.AutumnDusk),
     ];
 
+    const int MostKept = 3;
+
     static readonly Dictionary<int, Landscape> Known = [];
+    static readonly List<Landscape> Recent = [];
 
     public static IEnumerable<int> Numbers => Maps.Select(map => map.Map);
 
@@ -38,5 +44,16 @@ public static class Places
     }
 
     /// <summary>Makes a map, a piece in each step: for loading screens.</summary>
-    public static IEnumerator Build(int map) => Of(map).Build();
+    public static IEnumerator Build(int map)
+    {
+        var place = Of(map);
+        Recent.Remove(place);
+        Recent.Add(place);
+        if (Recent.Count > MostKept)
+        {
+            Recent[0].Free();
+            Recent.RemoveAt(0);
+        }
+        return place.Build();
+    }
 }

@@ -103,6 +103,9 @@ static class Trees
         }
     }
 
+    /// <summary>Half as many leaves do beyond this.</summary>
+    const float FarAway = -34;
+
     /// <summary>Bent branches with clouds of leaves. The leaves take the light of the ball they sit on: soft inside, ragged outside.</summary>
     public static void RoundTree(this MeshData mesh, Vector3 foot, float height, Color dark, Color light, int seed, Color? bark = null, int leaves = 90)
     {
@@ -124,7 +127,7 @@ static class Trees
         }
         balls.Add((fork + Vector3.UnitY * height * 0.46f, 0.21f));
         foreach (var (at, size) in balls)
-            mesh.Crown(at, size * height, dark, light, ref chance, leaves, foot.Y + height * 0.45f, height * 0.62f);
+            mesh.Crown(at, size * height, dark, light, ref chance, foot.Z < FarAway ? leaves / 2 : leaves, foot.Y + height * 0.45f, height * 0.62f);
     }
 
     static void Crown(this MeshData mesh, Vector3 at, float size, Color dark, Color light, ref Chance chance, int leaves, float low, float span)
