@@ -41,8 +41,7 @@ public sealed partial class BattleUI
     {
         View_Grp = root.Group("View_Grp");
         BattleSceneCollder = root.Group("BattleSceneCollder");
-        EquipmentWindow_grp = View_Grp.Group("EquipmentWindow").Add<EquipmentWindow>();
-        EquipmentWindow_grp.Object.SetActive(false);
+        EquipmentWindow_grp = EquipmentWindow.Build(View_Grp);
         EnergyBarInfo = InfoEnergyBar.Build(View_Grp, (194, 440));
         BuildQuestInfo(View_Grp);
         var block = root.Area("BlockPanel", default, Engine.Screen.Width, Engine.Screen.Height);

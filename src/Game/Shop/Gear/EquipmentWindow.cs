@@ -1,0 +1,101 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The gear in use, shown before a cast: how worn it is, what mending it costs, and the way to the rest.</summary>
+public sealed partial class EquipmentWindow : Component
+{
+    const int RepairLesson = 6, NothingToRepair = 29, FirstReel = 800;
+    const int FewLures = 6;
+
+    public EquipmentSlot Rod = null!, Line = null!, Lure = null!, Reel = null!;
+    public Label Label_My_Coin = null!;
+    public IconText Label_Coin_Cost = null!;
+
+    /// <summary>Folds away below.</summary>
+    public SceneObject PreView = null!;
+    public SceneObject BTN_arrow_Sprite = null!;
+
+    /// <summary>What mending rod and line together costs.</summary>
+    int mCoinValue;
+    int m_iMyCoin = -1;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static Player Player => Player.Instance;
+
+    public void ChangeData()
+    {
+        var (rod, line, lure) = (Player.GetEquippedRodData()!, Player.GetEquippedLineData()!, Player.GetEquippedLureData());
+        ShowWear(Rod, rod);
+        ShowWear(Line, line);
+        Lure.Show(lure?.id ?? 0, lure?.abPrefabPath ?? "", lure is null ? "" : $"{lure.Quantity}", lure is not { Quantity: >= FewLures });
+        Reel.Show(FirstReel + SettingData.Instance.reelSkinType, "", "", false);
+        mCoinValue = rod.RepairCoins + line.RepairCoins;
+        Label_Coin_Cost.Text = $"{mCoinValue}";
+        BattleUI.Instance?.SetQuestInfo();
+    }
+
+    public override void Start() => SetPreView();
+
+    public override void Update()
+    {
+        if (Player.coins != m_iMyCoin)
+            Label_My_Coin.Text = $"{m_iMyCoin = Player.coins}";
+    }
+
+    /// <summary>The player's choice holds on every water.</summary>
+    public void OnClickArrow(SceneObject arrow)
+    {
+        Player.IsShowEquipMentPreView = !Player.IsShowEquipMentPreView;
+        SetPreView();
+    }
+
+    public void OnClickBTN_AllRepair(SceneObject button)
+    {
+        switch (button.Name)
+        {
+            case "220_2_0_orange_btn": RepairAll(); break;
+            case "220_2_0_plus_btn": Hub.ShowRechargeCoin(); break;
+            case "RepairByTutorial_btn": RepairInLesson(); break;
+            case "equip_slot_1": ShopInvenMgr.ShowMyInven(0); break;
+            case "equip_slot_2": ShopInvenMgr.ShowMyInven(2); break;
+            case "equip_slot_3": ShopInvenMgr.ShowMyInven(1); break;
+            case "equip_slot_4": ShopInvenMgr.ShowMyInven(3); break;
+        }
+    }
+
+    void RepairAll()
+    {
+        if (mCoinValue <= 0)
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, NothingToRepair);
+        else if (Hub.popup_control.CanPayCoins(mCoinValue))
+            AskToRepair(mCoinValue);
+    }
+
+    /// <summary>There it costs nothing, and new gear skips the part.</summary>
+    void RepairInLesson()
+    {
+        if (TutorialMgr.Instance is not { } lessons || !lessons.IsPlayingLesson(RepairLesson))
+            return;
+        if (mCoinValue > 0)
+        {
+            AskToRepair(0);
+            return;
+        }
+        lessons.NextStep();
+        lessons.NextStep();
+        Hub.popup_control.ShowGeneralPopup(PopupType.OK, NothingToRepair);
+    }
+
+    static void AskToRepair(int price) =>
+        Hub.popup_control.ShowRepairPopup(Player.GetEquippedRodData()!.id, Player.GetEquippedLineData()!.id, price);
+
+    static void ShowWear(EquipmentSlot slot, GearData gear) => slot.Show(gear.id, gear.abPrefabPath,
+        $"{(int)gear.curDuration}/{(int)gear.curMaxDuration}", gear.curDuration <= MathF.Ceiling(gear.curMaxDuration * 0.1f));
+
+    void SetPreView()
+    {
+        PreView.SetActive(Player.IsShowEquipMentPreView);
+        BTN_arrow_Sprite.LocalAngles = new(0, 0, Player.IsShowEquipMentPreView ? 0 : 180);
+    }
+}
