@@ -10,14 +10,14 @@ public sealed class FishJumpEvent : Component
         if (ParticleManager.Instance is not { } water)
             return;
         water.fishBattle.ShowByJump(false);
-        Splash(water.fishJumpStartParticle, 0.8f);
+        Splash(water.fishJumpStartParticle, 0.75f);
     }
 
     public void EnterTheWater()
     {
         if (ParticleManager.Instance is { } water)
         {
-            Splash(water.fishJumpParticle, 1);
+            Splash(water.fishJumpParticle, 0.85f);
             water.fishBattle.ShowByJump(true);
         }
         SoundManager.Instance?.PlayFishFallSound();

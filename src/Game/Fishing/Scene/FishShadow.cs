@@ -17,7 +17,7 @@ sealed class FishShadow : Component
     public bool IsHooked { get; set; }
 
     public override void Created() => Object.Get<ModelRenderer>()!.Spine = spine;
-    public override void OnEnabled() => (before, time) = (Object.Parent!.Position, 0);
+    public override void OnEnabled() => (before, heading, time) = (Object.Parent!.Position, 1, 0);
 
     public override void Update()
     {

@@ -106,7 +106,8 @@ public sealed class Fish_Preview : Component
     void PlayFishJumpAni()
     {
         trf_BatttleFish!.LocalScale = new(ShownLength(FishManager.Instance!.fishData!.Size, Lure.Position));
-        body!.Facing = -body.Facing;
+        // towards the middle of the picture, and never behind the rod
+        body!.Facing = Lure.Position.X > 1.2f ? -1 : 1;
         trf_BatttleFish.SetActive(true);
         jump!.Play();
         _fishLineRender.Hold(body.mouth);

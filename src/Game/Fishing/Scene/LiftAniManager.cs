@@ -22,13 +22,13 @@ public sealed class LiftAniManager : Component
     {
         var lift = rig.Get<LiftAniManager>()!;
         var low = MathF.Exp(-2.6f * time) * MathF.Cos(3.6f * time);
-        lift.hook.LocalPosition = Vector3.Lerp(Hanging, Surface, low);
+        lift.hook.LocalPosition = Vector3.Lerp(Hanging, lift.surface, low);
         lift.hook.LocalAngles = new(26 * MathF.Exp(-1.5f * time) * MathF.Sin(time * 4.1f), 0, 12 * MathF.Exp(-0.8f * time) * MathF.Sin(time * 3.3f + 0.4f));
         lift.camera.LookAt(lift.hook.Position - new Vector3(0, 0.62f * Noise.Step(0, 0.5f, time), 0));
     });
 
-    /// <summary>Where the catch comes out of the water, and where its mouth hangs in the end.</summary>
-    public static readonly Vector3 Surface = new(0.15f, Water.Level, -2.4f), Hanging = new(0, 2.02f, -0.5f);
+    /// <summary>Where the catch's mouth hangs in the end.</summary>
+    static readonly Vector3 Hanging = new(0, 2.02f, -0.5f);
 
     public static LiftAniManager? Instance => Living<LiftAniManager>.One;
 
@@ -39,6 +39,7 @@ public sealed class LiftAniManager : Component
     ClipPlayer RootAni = null!;
     AudioSource soundRoot = null!;
     SceneObject? fish_dummy;
+    Vector3 surface;
     bool liftFishIsbig, bAni;
 
     public override void Created()
@@ -56,6 +57,7 @@ public sealed class LiftAniManager : Component
         var fish = FishManager.Instance!.fishData!;
         liftFishIsbig = fish.baseSize > BigFrom;
         fish_dummy = LiftedCatch.Fish(fish.id, liftFishIsbig ? 1.10f : 0.92f, hook);
+        fish_dummy.SetActive(false);
     }
 
     public void RemoveLiftFish()
@@ -76,6 +78,9 @@ public sealed class LiftAniManager : Component
         }
         else if (fish_dummy is null)
             MakeLiftFish();
+        fish_dummy!.SetActive(true);
+        // it comes up where it fought
+        surface = LureManager.Instance!.Object.Position;
         Show(liftFishIsbig);
         RootAni.Play(Clip);
         bAni = true;

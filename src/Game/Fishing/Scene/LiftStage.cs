@@ -4,7 +4,7 @@ using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
-/// <summary>Everything around a catch that is lifted: camera, line, splash, drops and a warm light.</summary>
+/// <summary>Everything around a catch that is lifted: camera, line and drops.</summary>
 static class LiftStage
 {
     public static void Build()
@@ -15,7 +15,7 @@ static class LiftStage
         var lift = root.Add<LiftAniManager>();
         lift.hook = new("Dummy_Spawn", root);
         lift.camera = BuildCamera(root);
-        (lift.Go_Small, lift.Go_Big) = (BuildSet(0.5f, lift.hook), BuildSet(0.85f, lift.hook));
+        (lift.Go_Small, lift.Go_Big) = (BuildSet(24, lift.hook), BuildSet(50, lift.hook));
     }
 
     static SceneObject BuildCamera(SceneObject root)
@@ -26,20 +26,18 @@ static class LiftStage
         return camera;
     }
 
-    /// <summary>What comes up heavy throws more water.</summary>
-    static SceneObject[] BuildSet(float splash, SceneObject hook)
+    /// <summary>What comes up heavy sheds more water.</summary>
+    static SceneObject[] BuildSet(int water, SceneObject hook)
     {
-        var water = WaterSplash.Make("splash", splash, hook.Parent);
-        water.LocalPosition = LiftAniManager.Surface;
         var line = new SceneObject("line", hook.Parent).Add<FishLineRender>();
         line.lineSpot = [new("top", hook.Parent) { LocalPosition = new(0.2f, 5, -0.9f) }, hook, hook];
         var drops = new SceneObject("drops", hook) { LocalPosition = new(0, -0.8f, 0) };
         drops.Add<ParticleSystem>().Style = new()
         {
-            Sprite = "Particle/Drop", Burst = 40, Rate = 30, Duration = 2.8f, Most = 140, Life = (0.6f, 1.1f), Size = (0.006f, 0.018f), Speed = (0, 0.4f),
+            Sprite = "Particle/Drop", Burst = 2 * water, Rate = water, Duration = 2.8f, Most = 6 * water, Life = (0.6f, 1.1f), Size = (0.006f, 0.018f), Speed = (0, 0.4f),
             Direction = -Vector3.UnitY, Spread = 0.7f, Area = new(0.3f, 0.9f, 0.1f), Gravity = new(0, -7, 0), Stretch = 0.9f, To = new(235, 248, 255, 200),
         };
         drops.Add<WorldParticles>();
-        return [water, line.Object, drops];
+        return [line.Object, drops];
     }
 }

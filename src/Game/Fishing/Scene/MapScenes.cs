@@ -47,6 +47,9 @@ static class MapScenes
         var shots = new SceneObject("MapAudioPlayer", root);
         shots.Add<AudioSource>();
         shots.Add<MapAudioPlayer>().mapSnd = PlaceSounds.ShotsOf(map);
+        var music = new SceneObject("Music", root).Add<AudioSource>();
+        (music.Clip, music.Loop, music.Volume) = (AudioClips.Get("BGM_Waters"), true, 0);
+        music.Object.Add<WaterMusic>();
         BuildCamera();
     }
 

@@ -93,7 +93,9 @@ public sealed class RodManager : Component
         var turn = Angles.ToRotation(new(rodControl.SwingAngle, 0, 0)) * Quaternion.Slerp(Quaternion.Identity, aim, 0.6f - 0.35f * raised.Value);
         // seen from behind, a rod that bends forward looks straight: in a fight it gives way to the side as well
         var pull = rodControl.lurePos.Position + new Vector3(3 * raised.Value, 0, 0);
-        rodObject.Hold(raised.Value, Math.Clamp(0.12f + 0.83f * bend.Value, 0, 1.05f), pull, turn);
+        // and it is never quite straight with a fish on it
+        var load = 0.12f + 0.28f * raised.Value + (0.83f - 0.28f * raised.Value) * bend.Value;
+        rodObject.Hold(raised.Value, Math.Clamp(load, 0, 1.05f), pull, turn);
         rodEdge.Position = rodObject.Tip;
     }
 

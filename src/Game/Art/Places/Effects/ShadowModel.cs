@@ -17,7 +17,7 @@ public static class ShadowModel
         var mesh = new MeshData().Grid(40, 10, (u, v) => new(u * 1.18f, 0, (2 * v - 1) * HalfWidth(u * 1.18f)), vertex =>
         {
             var edge = 1 - MathF.Pow(MathF.Abs(2 * vertex.Uv.Y - 1), 1.6f);
-            return vertex with { Color = Ink.WithAlpha(0.62f * edge * Noise.Step(0, 0.08f, vertex.Uv.X)), Glow = 1 };
+            return vertex with { Color = Ink.WithAlpha(0.52f * edge * Noise.Step(0, 0.08f, vertex.Uv.X)), Glow = 1 };
         });
         return new(mesh, new Material { SeeThrough = true });
     }
@@ -25,9 +25,9 @@ public static class ShadowModel
     /// <summary>Head, body with its side fins, thin root and the tail.</summary>
     static float HalfWidth(float x)
     {
-        var body = x < 1 ? 0.15f * MathF.Pow(MathF.Sin(MathF.PI * MathF.Pow(x, 0.62f)), 0.8f) : 0;
-        var fins = 0.13f * MathF.Exp(-MathF.Pow((x - 0.36f) / 0.06f, 2));
-        var tail = 0.10f * Noise.Step(0.90f, 1.18f, x);
+        var body = x < 1 ? 0.11f * MathF.Pow(MathF.Sin(MathF.PI * MathF.Pow(x, 0.62f)), 0.8f) : 0;
+        var fins = 0.05f * MathF.Exp(-MathF.Pow((x - 0.34f) / 0.07f, 2));
+        var tail = 0.07f * Noise.Step(0.92f, 1.18f, x);
         // seen from low over the water it would be a mere line
         return 1.7f * (0.02f + body + fins + tail);
     }
