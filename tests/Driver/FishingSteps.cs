@@ -65,7 +65,7 @@ static class FishingSteps
     static void TakeCatch(Stage stage)
     {
         if (Angler.State == eState.Result)
-            Until(stage, () => Angler.State != eState.Result || Press("2_CATCH_btn") || Press("2_CATCH_Item_btn"), "the end of the result");
+            Until(stage, () => Angler.State != eState.Result || Press("2_Close_NewFish_btn") || Press("2_CATCH_btn") || Press("2_CATCH_Item_btn"), "the end of the result");
 
         bool Press(string button)
         {

@@ -84,6 +84,9 @@ static class MainScene
         QuestPopup.Build(quests);
         hub.popup_control.Build(hub, Layer(hub.Object, "Popups", PopupLayer + 10));
         hub.BuildEffects(Layer(hub.Object, "Effects", PopupLayer + 15));
+        hub.BattleResult_grp = Class_BattleResult_grp.Build(hub, hub.Root_grp[VeskUI_Control.RootResult]!);
+        hub.VFX_GetReward_Exp.EndPos2 = hub.BattleResult_grp.Exp_Bar_Slider.Level.Object;
+        hub.VFX_GetReward_Coin.EndPos2 = hub.BattleResult_grp.Coin_Counter;
     }
 
     static void BuildMenus(VeskUI_Control hub)

@@ -15,7 +15,7 @@ public sealed partial class DataLint
         ["Setting"] = "0-21",
         ["SellFish"] = "0 2 4",
         ["Battle"] = "0 1 4-18",
-        ["Result"] = "1-3",
+        ["Result"] = "1-8",
         ["Quest"] = "2",
         ["PlayerInfo"] = "0-2 4 5 10-21",
         ["Prepare"] = "1 3-10 100-105",

@@ -3,8 +3,6 @@ namespace Ostrelle.Game;
 // The back key and the minimised window, on the water.
 public sealed partial class VeskUI_Control
 {
-    const int FirstItem = 900, Sell = 1, TakeItem = 3;
-
     /// <summary>A running fight rests when nobody can play it.</summary>
     public void PauseBattle()
     {
@@ -24,9 +22,8 @@ public sealed partial class VeskUI_Control
             case eState.Lure or eState.Battle:
                 BattleUI.Instance!.BattleUI_PauseBTN();
                 return true;
-            case eState.Result when m_iBattle_Result_index == 0:
-                m_iBattle_Result_index = FishManager.Instance!.fishId >= FirstItem ? TakeItem : Sell;
-                return true;
+            case eState.Result:
+                return CheckBackKeyResult();
             default:
                 return popup_control.CheckBackKeyPause();
         }

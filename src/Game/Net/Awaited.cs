@@ -13,16 +13,13 @@ public sealed partial class VeskUI_Control
     public List<AlbumRankingData> AlbumRankingList = [];
     public List<TournamentPrizeData> TournamentPrizeList = [];
     public TournamentRankData? TournamentRanking;
-    public Class_BattleResult_grp? BattleResult_grp;
     public void SetItemSlotCount() { }
     public void SetRecharge_Bucks(int kind, int index, int bonus, int price) { }
     public void SetRecharge_Item_OrderIndex(int index, int order) { }
-    public void ChangeBattleScene_ItemSkin() { }
     public void RewardAlbumQuest(int fishID, int claims, int itemIndex) { }
     public void ShowFishAlbum(int index) { }
     public void SetFishAlbumRank(List<AlbumRankingData>? list) { }
     public void SetFishAlbumRank_2() { }
-    public void ShowResultRank(bool isRivalTab) { }
 }
 
 public sealed partial class VeskUI_Popup_Control

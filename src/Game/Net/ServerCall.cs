@@ -11,6 +11,9 @@ public sealed class ServerCall(string host, int packet, string text)
     const int Tries = 3;
     const float Pause = 0.1f;
 
+    /// <summary>A server that takes the request and stays silent must not hold up the game for ever.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+
     static readonly KeyValuePair<string, string>[] Headers = [new("Content-Type", "application/json")];
 
     byte[]? answer;
@@ -28,7 +31,7 @@ public sealed class ServerCall(string host, int packet, string text)
         var body = ServerLink.Cipher.Encrypt(Encoding.UTF8.GetBytes(text));
         for (var attempt = 1; ; attempt++)
         {
-            var request = Platform.Web.Post(address, body, Headers);
+            var request = Platform.Web.Post(address, body, Headers, Patience);
             yield return Wait.Until(() => request.IsDone);
             if (request.Error == null)
             {

@@ -18,6 +18,9 @@ public sealed partial class VeskFacebook_Json
     /// <summary>Why the next fish is lost: 0 given up, 2 the line was too tight, 3 the fish got too far.</summary>
     public int m_iLogFailCause { get; set; }
 
+    /// <summary>A catch is on its way to the server, which doesn't know it yet.</summary>
+    public bool IsReportingCatch { get; private set; }
+
     /// <summary>A fight begins. What is on the hook may be a thing (900 and up): it has no grade, size or price.</summary>
     public void InitBattleLog(int fishid, int grade = 0, float size = 0, bool isBig = false, int price = 0)
     {
@@ -89,15 +92,21 @@ public sealed partial class VeskFacebook_Json
         result.getItems = [m408, m409, m410, 0, 0, 0, 0, 0, 0];
 
         var log = BattleLogJson.Copy();
+        IsReportingCatch = true;
         Send(new(2020)
         {
             Apply = reply =>
             {
                 if (ApplyAdverts(reply))
                     SendLog(log, () => SendResult(result));
+                else
+                    EndReport();
             },
+            OnNoReply = EndReport,
         });
     }
+
+    void EndReport() => IsReportingCatch = false;
 
     /// <summary>In duels and time attacks their managers report each fish; here its log is only closed.</summary>
     public void RivalBattle_Fish_Catch(int getCoin, int getBucks, int exp, int m408, int m409, int m410) =>
@@ -134,13 +143,14 @@ public sealed partial class VeskFacebook_Json
         (log.str, log.ten) = (Player.Power, Player.Tension);
     }
 
-    void SendLog(Json_2060 log, Action next) => Send(new(2060, log) { Apply = _ => next() });
+    /// <summary>What follows matters more than the log: it goes out even when nobody understands the answer.</summary>
+    void SendLog(Json_2060 log, Action next) => Send(new(2060, log) { Apply = _ => next(), OnNoReply = next });
 
     void SendResult(Json_6023 result)
     {
         result.gauge = (int)(Player.SetTheHookBarValue * 100);
         (result.rodIndex, result.rodDur, result.lineIndex, result.lineDur) = GearInUse();
-        SetJsonData(result is Json_7402 ? 7402 : 6023, result, false);
+        Send(new(result is Json_7402 ? 7402 : 6023, result) { OnReturn = _ => EndReport(), OnNoReply = EndReport });
     }
 
     void SendLure(long row)

@@ -56,9 +56,13 @@ public sealed partial class VeskFacebook_Json
         m_Fish_Lbs = m_Fish_Lbs_base = getFishLbs;
         m_bResult_Rank = bResult;
         if (bResult)
+        {
+            (Hub.result_RankList_friend, Hub.result_RankList_rival) = ([], []);
             Hub.BattleResult_grp?.HideRanking();
+        }
         Send(new(6006, new Json_6006 { fishid = fishid })
         {
+            Waits = bResult,
             OnReturn = serverReturn,
             Apply = bResult ? reply => ApplyResultRanking(reply, fishid, getFishLbs) : ApplyAlbumRanking,
         });
@@ -69,6 +73,7 @@ public sealed partial class VeskFacebook_Json
         Hub.result_RankList_friend = RankingRows(reply, size);
         Send(new(6024, new Json_6006 { fishid = fish })
         {
+            Waits = true,
             Apply = rivals =>
             {
                 Hub.result_RankList_rival = RankingRows(rivals, size);

@@ -63,9 +63,14 @@ public abstract class FishingTest : NetTest
         {
             Assert.True(frames < 1000, $"the round stays at {State}");
             GameLoop.Step();
+            if (State == eState.Result && state != eState.Result)
+                LeaveResult();
         }
         GameLoop.Step(2);
     }
+
+    /// <summary>Lets a fish go, and takes anything else.</summary>
+    protected static void LeaveResult() => Hub.m_iBattle_Result_index = FishManager.Instance!.fishId >= 900 ? 3 : 2;
 
     /// <summary>Plays to the end; gives the seconds it took.</summary>
     internal static float Fight(Angler hand)

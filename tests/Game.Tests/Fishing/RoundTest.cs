@@ -75,8 +75,8 @@ public sealed class RoundTest : FishingTest
         for (var frames = 0; State != eState.Idle && frames < 400; frames++)
         {
             GameLoop.Step();
-            if (State == eState.Result && FishManager.Instance!.fishId >= 900)
-                Hub.m_iBattle_Result_index = 3;
+            if (State == eState.Result)
+                LeaveResult();
             if (seen[^1] != State)
                 seen.Add(State);
         }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -5,10 +6,70 @@ namespace Ostrelle.Game;
 /// <summary>The result screen's parts, where the hub finds them.</summary>
 public sealed partial class Class_BattleResult_grp : Component
 {
-    /// <summary>0 for fish, 1 for items.</summary>
+    static readonly Vector3 RankingHome = new(0, -22, 0);
+
+    /// <summary>0 for fish, 1 for finds.</summary>
     public SceneObject?[] Result_Panel_grp = new SceneObject?[2];
-    public Tween_Result_Fish? Tween_Result_fish;
-    public void ShowError(string text) { }
-    public void HideRanking() { }
-    public void ShowLevel(float progress, int level) { }
+    public Tween_Result_Fish Tween_Result_fish = null!;
+
+    /// <summary>Where the panel of a find is hung, once one is caught.</summary>
+    public SceneObject ItemResult_Panel_Point = null!;
+
+    /// <summary>Takes all presses until the buttons are in place.</summary>
+    public SceneObject BlockCollider = null!;
+
+    public NewFishPopup GoNewFishPopup = null!;
+
+    // the fish
+    public ModelView FishPoint = null!;
+    public Sprite Grade = null!;
+    public Label FishName_Label = null!, Weight_value = null!, BestWeight_value = null!;
+    public Label Exp_Value = null!, Time_Value = null!, Btn_Price_Label = null!;
+
+    /// <summary>Where the experience flies from.</summary>
+    public SceneObject Exp_sprite = null!;
+
+    // the sign of a record, and what the record brings
+    public Sprite RecordIcon = null!;
+    public IconText RecordPrize = null!;
+
+    /// <summary>The player's place in the world, or in the contest.</summary>
+    public RankLine GoWorldRank = null!;
+
+    // the best of this species; the first card is the player's own
+    public SceneObject HighScore_Root = null!;
+    public ScrollView HighScore_Panel = null!;
+    public Grid HighScore_Grid = null!;
+    public HighScoreCard[] HighScore_grp = [];
+    public Segments RankTabs = null!;
+    public Label ErrorMsg_Label = null!;
+
+    public ExpBar Exp_Bar_Slider = null!;
+
+    /// <summary>Where coins arrive.</summary>
+    public SceneObject Coin_Counter = null!;
+
+    /// <summary>The server has counted the catch.</summary>
+    public void ShowLevel(float progress, int level) => Exp_Bar_Slider.Keep(progress, level);
+
+    public void ShowError(string text)
+    {
+        ErrorMsg_Label.Text = text;
+        ErrorMsg_Label.Object.SetActive(true);
+    }
+
+    public void HideRanking()
+    {
+        ErrorMsg_Label.Object.SetActive(false);
+        foreach (var card in HighScore_grp)
+            card.Object.SetActive(false);
+    }
+
+    /// <summary>Lines up the shown cards. They begin with the first place, or so that the player's own can be seen.</summary>
+    public void SettleRanking()
+    {
+        HighScore_Grid.Reposition();
+        var beyond = HighScore_grp.Count(static card => card.Object.ActiveSelf) - Places;
+        HighScore_Panel.SpringTo(RankingHome - new Vector3(CardPitch * Math.Max(beyond, 0), 0, 0), 6);
+    }
 }

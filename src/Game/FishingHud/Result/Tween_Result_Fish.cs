@@ -1,11 +1,117 @@
+using System.Collections;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>Presents a caught fish step by step.</summary>
+/// <summary>
+/// Presents a caught fish step by step whenever its panel is shown, and covers the way there in white. What the panel shows is
+/// said between showing it and the next frame.
+/// </summary>
 public sealed partial class Tween_Result_Fish : Component
 {
-    /// <summary>Covers the lift's end in white.</summary>
-    public void WhiteOut() { }
-    public void SetShowFaceCamera(bool show) { }
+    public const int BadgeCount = 7;
+
+    const float BadgePitch = 48, FirstBadge = -246;
+
+    /// <summary>Without a record to celebrate, what follows comes so much earlier.</summary>
+    const float RecordTime = 1.4f;
+
+    /// <summary>The fish turns from side to side, so that its whole shape is seen but never only its nose.</summary>
+    const float Sway = 32, SwayTime = 3.5f;
+
+    readonly List<int> badges = [];
+    bool _isOnEnable, m_bStartMoveBtn;
+
+    /// <summary>The catch is a first one or the heaviest of its species.</summary>
+    public bool _isNew;
+
+    /// <summary>Lies over everything while the catch comes up to the player's eyes.</summary>
+    public Veil cameraTexture { get; set; } = null!;
+
+    public ModelView Fish { get; set; } = null!;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    public static Tween_Result_Fish Build(VeskUI_Control hub, SceneObject panel, ModelView fish)
+    {
+        var white = MainScene.Layer(hub.Object, "cameraTexture", MainScene.CoverLayer - 2).Veil("White");
+        (white.Color, white.Alpha, white.TakesInput) = (Color.White, 0, false);
+        var steps = panel.Add<Tween_Result_Fish>();
+        (steps.cameraTexture, steps.Fish) = (white, fish);
+        return steps;
+    }
+
+    public override void OnEnabled()
+    {
+        TargetInitialization();
+        badges.Clear();
+        (_isNew, m_bStartMoveBtn, _isOnEnable) = (false, false, true);
+    }
+
+    public override void OnDisabled()
+    {
+        Timeline.Stop(Object);
+        TargetInitialization();
+        Clear();
+    }
+
+    public override void Update()
+    {
+        if (!_isOnEnable)
+            return;
+        _isOnEnable = false;
+        Tweens.Fade(cameraTexture.Object, 0, new(0.466f, 0.2f));
+        Opening.Play(Object);
+        Tweens.Value(Fish.Object, -Sway, Sway, angle => Fish.Rotation = new(0, angle, 0), new(SwayTime, 0, Eases.QuadInOut, TweenLoop.PingPong));
+        if (badges.Count > 0)
+            BadgeSound.Play(Object);
+        foreach (var badge in badges)
+            Badges[badge].Play(Object);
+        if (_isNew)
+            Record.Play(Object);
+        var shift = _isNew ? 0 : -RecordTime;
+        Ending.Play(Object, shift);
+        StartRoutine(MoveBtn(ButtonsAt + shift));
+    }
+
+    /// <summary>Pins a badge beside the others on the paper's edge.</summary>
+    public void AddBadge(int badge, string sprite)
+    {
+        var mark = Object.Find($"Badge_{badge}")!;
+        mark.Get<Sprite>()!.Name = sprite;
+        mark.LocalPosition = mark.LocalPosition with { X = FirstBadge + badges.Count * BadgePitch };
+        badges.Add(badge);
+    }
+
+    /// <summary>The catch has been counted for the stage: the buttons may come.</summary>
+    public void SetBtnMove() => m_bStartMoveBtn = true;
+
+    public void SetShowFaceCamera(bool show) => cameraTexture.Object.SetActive(show);
+
+    public void WhiteOut()
+    {
+        SetShowFaceCamera(true);
+        Tweens.Fade(cameraTexture.Object, 1, new(0.4f, 2.3f));
+    }
+
+    public void Leave(bool isSold) => (isSold ? Sold : Freed).Play(Object);
+
+    public void TargetInitialization()
+    {
+        foreach (var steps in All)
+            steps.Reset(Object);
+    }
+
+    IEnumerator MoveBtn(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        yield return Wait.Until(() => m_bStartMoveBtn);
+        Buttons.Play(Object);
+    }
+
+    void Clear()
+    {
+        Tweens.Stop(cameraTexture.Object);
+        cameraTexture.Alpha = 0;
+    }
 }

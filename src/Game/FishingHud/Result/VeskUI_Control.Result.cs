@@ -1,31 +1,158 @@
+using Ostrelle.Engine;
+
 namespace Ostrelle.Game;
 
-// The catch, what it earns, and the screen that shows it.
+// The screen on which a catch is looked at, and what can be done with it.
 public sealed partial class VeskUI_Control
 {
+    const int FirstItem = 900;
+    const int Sell = 1, Release = 2, Collect = 3;
+
+    public Class_BattleResult_grp? BattleResult_grp;
+
     /// <summary>What the player does with the catch: 1 sells, 2 lets go, 3 takes an item, 4 brings it to the aquarium; 0 undecided.</summary>
     public int m_iBattle_Result_index;
 
-    /// <summary>The result is over: the round goes on.</summary>
-    public bool bResultEnd;
+    /// <summary>In coins; the server knows it better.</summary>
+    public int m_iResultFishPrice;
     public bool m_bIdleZoomOut;
 
-    public void CheckNextExp_Fish()
+    ItemResult? TempItemResult_frefab;
+
+    /// <summary>Otherwise the record on the screen beats an older one.</summary>
+    bool isFirstCatch;
+
+    Dictionary<string, Action>? resultButtons;
+
+    Dictionary<string, Action> ResultButtons => resultButtons ??= new()
     {
-        var (data, fish) = (GameData.Instance, GameData.Instance.fishdata);
-        facebook_json.Game_Fish_Catch(0, 0, 0, fish.id, data.FishSize, 0, 0, 0, 0, fish.level, 0);
+        ["2_CATCH_btn"] = () => m_iBattle_Result_index = Sell,
+        ["2_RELEASE_btn"] = () => m_iBattle_Result_index = Release,
+        ["2_CATCH_Item_btn"] = () => m_iBattle_Result_index = Collect,
+        ["3_Aqua_btn"] = ComingSoon.Show,
+    };
+
+    public void OnClickBTN_BattleResult(SceneObject go) => ResultButtons[go.Name]();
+
+    /// <summary>Paints the result beside the game while the lobby loads.</summary>
+    public void PrepareCatchResult() => PaintAhead.Add(BattleResult_grp!.Object);
+
+    public void CreateItemResultPanel()
+    {
+        TempItemResult_frefab ??= AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/UI/", "itemResult_Panel", BattleResult_grp!.ItemResult_Panel_Point).Get<ItemResult>();
+        BattleResult_grp!.Result_Panel_grp[1] = TempItemResult_frefab!.Object;
     }
 
-    public int GetFishPrice(int fishID, float priceRatio, float fish_size) => (int)MathF.Round(priceRatio * fish_size);
-    public void CreateItemResultPanel() { }
-    public void ShowBattleResult() => bResultEnd = true;
-    public void ShowBattleResult_End() => bResultEnd = false;
-    public void ShowRivalBattleResult() => bResultEnd = true;
+    public void ShowBattleResult()
+    {
+        BattleResult_Init();
+        HideWater();
+        ShowRoot(RootResult, true);
+        var id = FishManager.Instance!.fishId;
+        if (id >= FirstItem)
+            ShowItemResult(id);
+        else
+            ShowFishResult(GameData.Instance.fishdata, GameData.Instance.FishSize);
+    }
 
-    /// <summary>Ends the result with the experience flying: 0 sold, 1 let go, 2 to the aquarium.</summary>
-    public void ShowResultGetExp(int kind) => bResultEnd = true;
-    public void EndCheckMainQuest() { }
-    public void PrepareCatchResult() { }
-    public void EndResultButtonMove() { }
-    public void BattleResultTournament() { }
+    /// <summary>A duel or a time attack goes on with its next fish at once.</summary>
+    public void ShowRivalBattleResult()
+    {
+        BattleResult_Init();
+        bResultEnd = true;
+    }
+
+    public void ShowBattleResult_End()
+    {
+        BattleResult_Init();
+        ShowRoot(RootResult, false);
+        BattleResult_grp!.Result_Panel_grp[0]!.SetActive(false);
+        BlockCollider(false);
+        Objects.Destroy(TempItemResult_frefab?.Object);
+        TempItemResult_frefab = null;
+    }
+
+    void BattleResult_Init()
+    {
+        BattleResult_grp!.GoNewFishPopup.Close();
+        BattleResult_grp.BlockCollider.SetActive(false);
+        (bResultEnd, bResultExpEvent, m_iBattle_Result_index) = (false, false, 0);
+    }
+
+    /// <summary>The result covers it all: nothing behind it needs to move or to be drawn.</summary>
+    void HideWater()
+    {
+        CameraManager.Instance!.Pause();
+        CameraManager.Instance.Object.SetActive(false);
+        RodManager.Instance!.Pause();
+        MapManager.Instance!.ShowMap(false);
+        ShowRoot(RootGauges, false);
+        SetButtonView(0);
+        BattleUI.Instance!.ResetVipAuto();
+    }
+
+    void ShowItemResult(int id)
+    {
+        CreateItemResultPanel();
+        TempItemResult_frefab!.Show(id);
+        switch (id)
+        {
+            case 900:
+                facebook_json.Game_Fish_Catch(0, 0, 0, id, 0, 0, 0, 0, 0, 0, 0);
+                GameCenterData.trashCanCount++;
+                break;
+            case 901:
+                facebook_json.Game_Fish_Catch(0, 0, PearlBucks, id, 0, 0, 0, 0, 0, 0, 0);
+                GameCenterData.pearlCount++;
+                break;
+            case 902:
+                // its report goes out when it is opened
+                GameCenterData.treasureBox++;
+                break;
+        }
+    }
+
+    void ShowFishResult(FishData fish, float size)
+    {
+        var result = BattleResult_grp!;
+        isQuestChecked = m_bResultBtunMoveDone = false;
+        result.BlockCollider.SetActive(true);
+        result.Result_Panel_grp[0]!.SetActive(true);
+        result.FishName_Label.Text = fish.Fishname;
+        result.Grade.Name = GlobalData.getGradeSmallIconName(fish.level);
+        result.FishPoint.Model = $"FS_{fish.id:D3}";
+        // heavy ones look it, up to what the screen holds
+        result.FishPoint.Scale = MathF.Min(0.85f + size * 0.002f, 1);
+        result.Weight_value.Text = WithUnit(size);
+        result.GoWorldRank.Object.SetActive(false);
+        m_iResultFishPrice = GetFishPrice(fish.id, fish.priceRatio, size);
+        result.Btn_Price_Label.Text = $"{m_iResultFishPrice}";
+        ShowRecord(fish, size);
+        ShowBadges(fish);
+        if (m_bIsBattleQuest)
+            mainQuest_Mamanger.CheckQuest(selectMapControl.currStage, fish.id, fish.level);
+        else
+            EndCheckMainQuest();
+    }
+
+    /// <summary>Only here the best size changes: until now the catch had to be compared with the old one.</summary>
+    void ShowRecord(FishData fish, float size)
+    {
+        var result = BattleResult_grp!;
+        var best = GetPlayer.GetBestFishSize(fish.index);
+        var isRecord = IsRecord(fish.id, size, best);
+        result.Tween_Result_fish._isNew = isRecord;
+        result.BestWeight_value.Text = WithUnit(isRecord ? size : best);
+        if (!isRecord)
+            return;
+        GetPlayer.SetBestFishSize(fish.index, size);
+        isFirstCatch = best == 0;
+        result.RecordIcon.Name = isFirstCatch ? "con_new" : "con_big";
+        result.RecordPrize.Icon.Name = isFirstCatch ? "icon/bucks" : "icon/gotcha";
+        result.RecordPrize.Text = $"+{(isFirstCatch ? FirstCatchBucks : RecordRing)}";
+        if (isFirstCatch)
+            GameCenterData.fishAlbumCount++;
+    }
+
+    string WithUnit(float size) => $"{GetWeightText(size)} {m_SourceTextData.GetLbs()}";
 }

@@ -1,0 +1,40 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+public sealed partial class Class_BattleResult_grp
+{
+    const int Places = 5;
+    const float CardPitch = 110;
+
+    void BuildRecords(VeskUI_Control hub, SceneObject row)
+    {
+        HighScore_Root = row.Card("HighScore_Root", default, Wide, 152).Object;
+        RankTabs = HighScore_Root.Segments("RankTabs", (0, 49), 380, "", "");
+        RankTabs.Options[0].Says(static texts => texts.GetRival(13));
+        RankTabs.Options[1].Says(static texts => texts.GetFriend_FishingFriends(0));
+        RankTabs.Changed = hub.ChooseRankTab;
+        ErrorMsg_Label = HighScore_Root.Label("ErrorMsg_Label", "", (0, -20), TextStyles.Soft, 500, 60);
+        ErrorMsg_Label.Object.SetActive(false);
+
+        HighScore_Panel = HighScore_Root.Scroll("HighScore_Panel", (RankingHome.X, RankingHome.Y), 550, 92, horizontal: true);
+        HighScore_Grid = HighScore_Panel.Object.Group("HighScore_Grid", (-220, 0)).Add<Grid>();
+        (HighScore_Grid.CellWidth, HighScore_Grid.SortsByName) = (CardPitch, true);
+        HighScore_grp = [.. Enumerable.Range(0, Places + 1).Select(place => BuildCard(HighScore_Grid.Object, isOwn: place == 0))];
+    }
+
+    static HighScoreCard BuildCard(SceneObject grid, bool isOwn)
+    {
+        var card = grid.Area("HighScore", default, CardPitch, 88).Object.Add<HighScoreCard>();
+        if (isOwn)
+            card.Object.Sprite("Own", "notice/sun", default, CardPitch - 4, 88);
+        card.Picture = card.Object.Group("3_friend_picture").Add<ProfileImageLoader>();
+        card.Picture.Picture = card.Picture.Object.Icon("Picture", "avatar/none", (-27, 6), 46);
+        card.Crown = card.Object.Icon("5_crown", "", (-27, 31), 24);
+        card.Ranking = card.Object.Label("4_ranking", "", (0, 17), TextStyles.Caption, 50, align: TextAlign.Left);
+        card.Weight = card.Object.Label("3_lbs_Value", "", (0, 0), TextStyles.Value with { Size = 17 }, 50, align: TextAlign.Left);
+        card.Name = card.Object.Label("4_name_Label", "", (0, -30), TextStyles.Caption, CardPitch - 12);
+        return card;
+    }
+}

@@ -1,0 +1,41 @@
+using System.Globalization;
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>A place in a ranking, and whether the last catch moved the player up or down.</summary>
+public sealed class RankLine : Component
+{
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    public Sprite Icon { get; set; } = null!;
+    public Label Title { get; set; } = null!;
+    public Label World_Rank { get; set; } = null!;
+    public SceneObject World_Rank_up { get; set; } = null!;
+    public SceneObject World_Rank_down { get; set; } = null!;
+
+    public void ShowWorld()
+    {
+        var player = Player.Instance;
+        Show("icon/globe", Hub.m_UI_SystemFont.GetRival(16), player.WorldRanking, player.BeforeWorldRanking);
+    }
+
+    /// <summary>The title is the record that holds the place: a number of fish, or the heaviest.</summary>
+    public void ShowContest(int kind, int rank, float score)
+    {
+        var record = kind is 1 or 2
+            ? score.ToString("F0", CultureInfo.InvariantCulture)
+            : $"{VeskUI_Control.GetWeightText(score)} {Hub.m_SourceTextData.GetLbs()}";
+        Show("icon/contest", rank > 0 ? record : Hub.m_UI_SystemFont.GetLang_Tournament(7), rank, Player.Instance.BeforeTournamentRanking);
+    }
+
+    void Show(string icon, string title, int rank, int before)
+    {
+        Icon.Name = icon;
+        Title.Text = title;
+        World_Rank.Text = rank > 0 ? Hub.m_UI_SystemFont.GetRival(2).Replace("@", $"{rank}") : "-";
+        World_Rank_up.SetActive(before > 0 && rank > 0 && rank < before);
+        World_Rank_down.SetActive(before > 0 && rank > before);
+        Object.SetActive(true);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Ostrelle.Game;
+
+// Gear that is changed on the water.
+public sealed partial class VeskUI_Control
+{
+    public void ChangeBattleScene_ItemSkin()
+    {
+        if (!IsInBattle || RodManager.Instance is not { } rod)
+            return;
+        if (rod.rodData?.id != GetPlayer.GetEquippedRodData()?.id)
+            rod.ChangeRod();
+        LureManager.Instance?.ChangeLure();
+        FishLineManager.Instance?.SetLineType();
+        BattleUI.Instance?.EquipmentWindow_grp.ChangeData();
+    }
+}
