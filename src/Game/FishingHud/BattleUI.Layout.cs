@@ -133,7 +133,7 @@ public sealed partial class BattleUI
 
         SceneObject Choice(string name, ButtonSkin skin)
         {
-            var button = group.Button(name, "", default, skin, 96, 56, "icon/refresh").Says(static texts => texts.GetBattle_Pause(17));
+            var button = group.Button(name, "", default, skin, 96, 56, "sign/refresh").Says(static texts => texts.GetBattle_Pause(17));
             button.Pressed = OnClickVipAuto;
             return button.Object;
         }
@@ -168,7 +168,7 @@ public sealed partial class BattleUI
         Swipe_Ani = root.Presented("Swipe_Ani", (0, 30), TextBanners.Ready, 1);
         Words(Swipe_Ani, 18, 60);
         Swipe_v01 = Leading("Swipe_v01", (0, -150), TextBanners.SwipeShown);
-        Swipe_v01.Sprite("Arrow", "swipe", default, 90, 165);
+        Swipe_v01.Light("Light", 420);
         Sucess_grp_new = Leading("Sucess_grp_new", (0, -310), TextBanners.Success);
         var success = Words(Sucess_grp_new, 9, 62);
         success.Rays("Rays", default, 330).SiblingIndex = 0;

@@ -13,7 +13,7 @@ public sealed class FollowCamera : Component
 
     // degrees
     const float WideView = 45, NarrowView = 25;
-    const float MostDown = 17, MostAside = 17, ToTheLeft = 5;
+    const float LeastDown = 4, MostDown = 17, MostAside = 17, ToTheLeft = 5;
 
     public SceneObject targetTransform = null!;
 
@@ -34,7 +34,7 @@ public sealed class FollowCamera : Component
         // what is hooked lies a little below the middle, where it has room to jump
         down -= camera.SeenFieldOfView * 0.06f;
         camera.Object.Rotation = Angles.ToRotation(new(
-            float.Lerp(down, MathF.Min(down, MostDown), wide),
+            float.Lerp(down, Math.Clamp(down, LeastDown, MostDown), wide),
             180 + float.Lerp(aside, Math.Clamp(aside * 0.9f + ToTheLeft, -MostAside, MostAside), wide), 0));
     }
 }

@@ -44,10 +44,11 @@ static class TextBanners
         Cue.MoveX("Text", 0, 0.3f, -750, 0, Eases.BackInOut),
         Cue.MoveX("Text", 0.8f, 0.3f, null, 750, Eases.BackInOut));
 
+    /// <summary>Draws the eye to the prompt.</summary>
     public static readonly Timeline SwipeShown = new(
-        Cue.Fade("Arrow", 0, 0.2f, 0, 1),
-        Cue.MoveY("Arrow", 0, 0.9f, -60, 90, Eases.QuadOut),
-        Cue.Fade("Arrow", 0.6f, 0.3f, 1, 0),
+        Cue.Fade("Light", 0, 0.2f, 0, 1),
+        Cue.Scale("Light", 0, 0.9f, 0.4f, 1, Eases.QuadOut),
+        Cue.Fade("Light", 0.5f, 0.4f, 1, 0),
         End(1));
 
     public static readonly Timeline Success = new(
