@@ -45,7 +45,7 @@ public sealed partial class FaceBookID_Login_UI
         server.Game_GetQuestList();
         server.Energy_Sync();
         server.GetDailyMissionList();
-        Hub.mDailyBonusEvent.resetShowDailyBonus();
+        Hub.bShowDailyPopUp = false;
         server.GetChampTopRankerList();
         server.GetNowPlayMission();
         player.LoadUseItemState(Shared.userIndexID);

@@ -37,8 +37,7 @@ static class MainScene
         hub.firend_Manager = Manager<FriendEvent>();
         hub.mainQuest_Mamanger = Manager<MainQuestMgr>();
         hub.spotAlbumQuestt_Mgr = Manager<SpotAlbumQuestMgr>();
-        hub.mDailyMissionEvent = Manager<DailyMissionEvent>();
-        hub.mDailyBonusEvent = Manager<DailyBonusEvent>();
+        hub.mDailyMissionEvent = DailyMissionEvent.Build(hub.Object);
         hub.tournamentMgr = Manager<TournamentMgr>();
         hub.MemberShipGrp = Manager<MemberShipMgr>();
         hub.selectMapControl = Manager<SelectMapControl_New>();

@@ -63,7 +63,7 @@ public sealed partial class VeskUI_Control
         ["164_Chams_btn"] = _ => ChampionShipPopup.OpenChampionShip(),
         ["164_Mission_btn"] = _ => mDailyMissionEvent.ShowDailyMission(),
         ["10_xBtn_DailyMission"] = _ => mDailyMissionEvent.CheckBackKey(),
-        ["2_xBtn_DailyBonus"] = _ => mDailyBonusEvent.CheckBackKey(),
+        ["2_xBtn_DailyBonus"] = _ => DestoryDailyBonusEvent(),
         ["164_MarbleEvent_btn"] = _ => EventManager.Instance?.ClickMarbleEvent(),
         ["164_RouletteEvent_btn"] = _ => EventManager.Instance?.ClickRouletteEvent(),
         ["164_EventGoldFish_btn"] = _ => EventManager.Instance?.ClickGoldFishEvent(),

@@ -15,14 +15,6 @@ public sealed partial class VeskUI_Control
     public void Purchase_Prepare() { }
     void CheckPurchase() { }
 
-    // the daily presents
-    public void ShowDailyBonus(bool isEffect)
-    {
-        CheckDailyFlow = 100;
-        if (!isEffect)
-            ComingSoon.Show();
-    }
-
     // the fish album
     void OpenFishAlbum() => ComingSoon.Show();
     void TurnFishAlbum(int pages) { }

@@ -20,7 +20,6 @@ public sealed partial class VeskUI_Control : Component
     public SourceTextData m_SourceTextData = null!;
     public UI_SystemFont m_UI_SystemFont = null!;
     public DailyMissionEvent mDailyMissionEvent = null!;
-    public DailyBonusEvent mDailyBonusEvent = null!;
     public TournamentDataMgr mTournamentDataMgr = null!;
     public TournamentMgr tournamentMgr = null!;
     public MemberShipMgr MemberShipGrp = null!;

@@ -70,12 +70,6 @@ public sealed class TournamentRankData
     public List<RankData> rankList = [];
 }
 
-public sealed partial class DailyMissionEvent
-{
-    public void SetSyncDataToServer(int kind, int count, int rewardState) { }
-    public void CheckDailyMission(int kind) { }
-}
-
 public sealed partial class TutorialMgr
 {
     public bool IsPlayingLesson(int lesson) => false;

@@ -1,0 +1,127 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>
+/// Eight small tasks a day, with a prize each. The server counts and starts anew every day; this mirrors it, reports steps and claims prizes.
+/// </summary>
+public sealed partial class DailyMissionEvent : Component, IBackKey
+{
+    const int FirstMission = 20000, ClaimsMission = 7;
+    const int STATE_NOT_COMPLETE = 0, STATE_RECEIVE_READY = 2, STATE_RECEIVE_END = 4;
+
+    /// <summary>Reward popups have numbers of their own for what missions pay: coins, experience, shells, energy.</summary>
+    static readonly int[] RewardIcons = [0, 2, 11, 7];
+
+    readonly int[] m_iCurCount = new int[8];
+    readonly int[] m_iCompeteState = new int[8];
+    DailyMissionData[] missions = [];
+
+    /// <summary>Claimed since the panel opened: one press each, whatever the network does.</summary>
+    int m_iSelect_Btn_num = -1;
+
+    public SceneObject DailyMission_Panel { get; set; } = null!;
+    public DailyMissionItem[] missionItem { get; set; } = [];
+    public ProgressBar mSlider { get; set; } = null!;
+
+    public bool isShow => DailyMission_Panel.ActiveSelf;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    public override void Created() => missions =
+        [.. TableRow.ReadAll(null, "Data/DailyQuest/Data", static row => new DailyMissionData(row.Int(1), row.Text(2), row.Int(4)))];
+
+    /// <summary>Something that missions count has happened once.</summary>
+    public void CheckDailyMission(int kind)
+    {
+        if (m_iCompeteState[kind] == STATE_NOT_COMPLETE)
+            Hub.mainQuest_Mamanger.UpdateDailyMission(FirstMission + kind, 0);
+    }
+
+    public void DailyMissionGetReceive(int kind)
+    {
+        if (m_iCompeteState[kind] == STATE_RECEIVE_READY)
+            Hub.mainQuest_Mamanger.UpdateDailyMission(FirstMission + kind, 1);
+    }
+
+    /// <summary>What the server knows. The rows show it when the panel opens the next time.</summary>
+    public void SetSyncDataToServer(int kind, int count, int rewardState)
+    {
+        m_iCurCount[kind] = count;
+        m_iCompeteState[kind] = rewardState == 1 ? STATE_RECEIVE_END
+            : count >= missions[kind].Goal ? STATE_RECEIVE_READY
+            : STATE_NOT_COMPLETE;
+        Hub.SetMissionButton();
+    }
+
+    /// <summary>The server has counted a step.</summary>
+    public void SetStateChangeDailyMission(int kind)
+    {
+        var goal = missions[kind].Goal;
+        m_iCurCount[kind] = Math.Min(m_iCurCount[kind] + 1, goal);
+        if (m_iCurCount[kind] == goal && m_iCompeteState[kind] == STATE_NOT_COMPLETE)
+            m_iCompeteState[kind] = STATE_RECEIVE_READY;
+        ShowRow(kind);
+        Hub.SetMissionButton();
+    }
+
+    /// <summary>The server has paid.</summary>
+    public void SetStateChangeReceiveEnd(int kind)
+    {
+        m_iCompeteState[kind] = STATE_RECEIVE_END;
+        ShowRow(kind);
+        var paid = missions[kind];
+        Hub.popup_control.SetRewardPopupIcon(paid.RewardKind < RewardIcons.Length ? RewardIcons[paid.RewardKind] : paid.RewardKind);
+        Hub.popup_control.m_strRewardPopup_value = paid.Reward;
+        Hub.popup_control.ShowRewardPopup(true);
+        ShowClaims(m_iCompeteState.Take(ClaimsMission).Count(static state => state == STATE_RECEIVE_END));
+        Hub.SetMissionButton();
+    }
+
+    public bool CheckExistDailyMissionComplete() => m_iCompeteState.Contains(STATE_RECEIVE_READY);
+
+    public void ShowDailyMission()
+    {
+        m_iSelect_Btn_num = -1;
+        Hub.SetOffBackground();
+        DailyMission_Panel.SetActive(true);
+        for (var kind = 0; kind < missionItem.Length; kind++)
+            ShowRow(kind);
+        ShowClaims(m_iCurCount[ClaimsMission]);
+    }
+
+    public void OnClickDailyMission(SceneObject button)
+    {
+        var kind = button.Name[^1] - '0';
+        if (kind == m_iSelect_Btn_num)
+            return;
+        m_iSelect_Btn_num = kind;
+        DailyMissionGetReceive(kind);
+    }
+
+    public bool CheckBackKey()
+    {
+        if (!isShow)
+            return false;
+        DailyMission_Panel.SetActive(false);
+        if (Hub.IsInBattle)
+            Hub.showBattleMapButton();
+        else
+            Hub.showMapSelectButton();
+        return true;
+    }
+
+    void ShowRow(int kind)
+    {
+        var row = missionItem[kind];
+        row.Show(missions[kind], Hub.m_UI_SystemFont.GetDailyQuestDesc(FirstMission + kind), m_iCurCount[kind]);
+        row.SetFace(m_iCompeteState[kind] == STATE_RECEIVE_READY, m_iCompeteState[kind] == STATE_RECEIVE_END);
+    }
+
+    void ShowClaims(int claims)
+    {
+        var goal = missions[ClaimsMission].Goal;
+        missionItem[ClaimsMission].ShowProgress(claims, goal);
+        mSlider.Value = claims / (float)goal;
+    }
+}

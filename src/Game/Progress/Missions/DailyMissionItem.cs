@@ -1,0 +1,42 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>A row of the daily missions.</summary>
+public sealed class DailyMissionItem : Component
+{
+    static readonly string[] rewardIcon = ["icon/coin", "icon/exp", "icon/gotcha", "icon/energy"];
+
+    public Sprite Card { get; set; } = null!;
+    public Button go_btn_receive_grp { get; set; } = null!;
+    public SceneObject go_btn_complete_grp { get; set; } = null!;
+    public Label Label_Mission { get; set; } = null!;
+    public Label label_progress_value { get; set; } = null!;
+    public ProgressBar Progress { get; set; } = null!;
+    public IconText Label_Reward_value { get; set; } = null!;
+    public Sprite sprStarIcon { get; set; } = null!;
+
+    public void Show(DailyMissionData mission, string task, int count)
+    {
+        Label_Mission.Text = task;
+        Label_Reward_value.Icon.Name = rewardIcon[mission.RewardKind];
+        Label_Reward_value.Text = mission.Reward;
+        ShowProgress(count, mission.Goal);
+    }
+
+    public void ShowProgress(int count, int goal)
+    {
+        label_progress_value.Text = $"{count}/{goal}";
+        Progress.Value = count / (float)goal;
+    }
+
+    public void SetFace(bool isReady, bool isDone)
+    {
+        Card.Name = isReady ? "card/selected" : "card";
+        sprStarIcon.Name = isReady || isDone ? "mission_ico_com" : "mission_ico_not";
+        go_btn_receive_grp.Object.SetActive(!isDone);
+        go_btn_receive_grp.IsDisabled = !isReady;
+        go_btn_complete_grp.SetActive(isDone);
+        Label_Reward_value.Object.SetActive(!isDone);
+    }
+}
