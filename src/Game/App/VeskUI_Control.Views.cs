@@ -71,7 +71,7 @@ public sealed partial class VeskUI_Control
         if (mDailyMissionEvent.isShow)
             return;
         ShowRoot(RootSelectMap, true);
-        ShowRoot(RootUpperBar, true);
+        ShowUpUI(SelectMapPanel.Instance is not { showKind: MapSelectKind.ROAD });
         SetButtonView(1);
         MemberShipGrp.ShowMembership(true);
         SetMissionButton();

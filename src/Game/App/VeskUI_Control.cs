@@ -68,6 +68,9 @@ public sealed partial class VeskUI_Control : Component
         m_UI_SystemFont.ChangeLangeUIFontText();
         TutorialMgr.Instance?.ChangeLang();
         Support.cancelAlarm(-1);
+        // the title's bar has time for it
+        foreach (var screen in (SceneObject[])[Root_grp[RootUpperBar]!, Root_Menu_Bottom_SelectMap, Root_Menu_Sub_SelectMap])
+            PaintAhead.Add(screen);
     }
 
     public override void Update()

@@ -12,7 +12,7 @@ static class LobbyMenus
     {
         BuildDock(hub, hub.Root_Menu_Bottom_SelectMap = Hidden(menus, "Menu_Bottom_SelectMap"));
         BuildSides(hub, hub.Root_Menu_Sub_SelectMap = Hidden(menus, "Menu_Sub_SelectMap"));
-        hub.RoadMenuGrp = Class_RoadGrp.Build(hub, menus);
+        hub.RoadMenuGrp = Class_RoadGrp.Build(hub, hub.Root_Menu_Sub_SelectMap);
     }
 
     public static SceneObject Hidden(SceneObject parent, string name)

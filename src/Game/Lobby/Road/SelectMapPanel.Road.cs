@@ -1,3 +1,6 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
 namespace Ostrelle.Game;
 
 // The road of stages, seen through the lobby's panel.
@@ -53,11 +56,22 @@ public sealed partial class SelectMapPanel
         roadGrp.goStageGrp.SetActive(true);
         roadGrp.mapBg.SetActive(false);
         ShowNext();
-        var isFirstLesson = TutorialMgr.Instance?.IsPlayingLesson(0) == true;
-        roadGrp.scrollView.JumpTo(mPointPosition[isFirstLesson ? 0 : CurrentStage]);
+        var stage = TutorialMgr.Instance?.IsPlayingLesson(0) == true ? 0 : CurrentStage;
+        roadGrp.scrollView.JumpTo(mPointPosition[stage]);
+        PaintLandAround(stage);
     }
 
     void ShowNext() => roadGrp.next.Show(mRoadPoint[CurrentStage], mPointPosition[CurrentStage]);
+
+    /// <summary>While the cover still closes, so that neither the road's first sight nor its first pull stumbles.</summary>
+    void PaintLandAround(int stage)
+    {
+        // the first piece lies before the first stage
+        var here = stage / RoadArt.StagesInPiece + 1;
+        foreach (var piece in (int[])[here, here + 1, here - 1])
+            if (piece < roadGrp.mapBg.Children.Count)
+                PaintAhead.Add(roadGrp.mapBg.Child(piece));
+    }
 
     void AskForFriends()
     {

@@ -85,6 +85,8 @@ public sealed partial class SelectMapPanel
             mapBG[i].SetActive(index == FirstMap + i);
         mapBgRival.SetActive(index == RivalMap);
         mapBgTimeAttack.SetActive(index == TimeAttackMap);
+        if (showKind == MapSelectKind.SELECTMAP && index - FirstMap + 1 < mapBG.Length)
+            PaintAhead.Add(mapBG[index - FirstMap + 1]);
     }
 
     static void GoFishing(int index)
