@@ -22,7 +22,7 @@ public sealed class LiftAniManager : Component
     {
         var lift = rig.Get<LiftAniManager>()!;
         var low = MathF.Exp(-2.6f * time) * MathF.Cos(3.6f * time);
-        lift.hook.LocalPosition = Vector3.Lerp(Hanging, lift.surface, low);
+        lift.hook.LocalPosition = Vector3.Lerp(Hanging, lift.surface.LocalPosition, low);
         lift.hook.LocalAngles = new(26 * MathF.Exp(-1.5f * time) * MathF.Sin(time * 4.1f), 0, 12 * MathF.Exp(-0.8f * time) * MathF.Sin(time * 3.3f + 0.4f));
         lift.camera.LookAt(lift.hook.Position - new Vector3(0, 0.62f * Noise.Step(0, 0.5f, time), 0));
     });
@@ -32,14 +32,15 @@ public sealed class LiftAniManager : Component
 
     public static LiftAniManager? Instance => Living<LiftAniManager>.One;
 
-    /// <summary>The moving end of the line, the camera beside it, and what splashes and shines around a catch.</summary>
-    public SceneObject hook = null!, camera = null!;
+    /// <summary>The moving end of the line, the camera before it, and the water where the catch comes up.</summary>
+    public SceneObject hook = null!, camera = null!, surface = null!;
+
+    /// <summary>The line and the water around a heavy catch and around a light one.</summary>
     public SceneObject[] Go_Big = [], Go_Small = [];
 
     ClipPlayer RootAni = null!;
     AudioSource soundRoot = null!;
     SceneObject? fish_dummy;
-    Vector3 surface;
     bool liftFishIsbig, bAni;
 
     public override void Created()
@@ -80,7 +81,7 @@ public sealed class LiftAniManager : Component
             MakeLiftFish();
         fish_dummy!.SetActive(true);
         // it comes up where it fought
-        surface = LureManager.Instance!.Object.Position;
+        surface.Position = LureManager.Instance!.Object.Position;
         Show(liftFishIsbig);
         RootAni.Play(Clip);
         bAni = true;

@@ -14,8 +14,9 @@ static class LiftStage
         root.Add<AudioSource>();
         var lift = root.Add<LiftAniManager>();
         lift.hook = new("Dummy_Spawn", root);
+        lift.surface = new("surface", root);
         lift.camera = BuildCamera(root);
-        (lift.Go_Small, lift.Go_Big) = (BuildSet(24, lift.hook), BuildSet(50, lift.hook));
+        (lift.Go_Small, lift.Go_Big) = (BuildSet(lift, 24, 0.5f), BuildSet(lift, 50, 0.85f));
     }
 
     static SceneObject BuildCamera(SceneObject root)
@@ -27,8 +28,9 @@ static class LiftStage
     }
 
     /// <summary>What comes up heavy sheds more water.</summary>
-    static SceneObject[] BuildSet(int water, SceneObject hook)
+    static SceneObject[] BuildSet(LiftAniManager lift, int water, float splash)
     {
+        var hook = lift.hook;
         var line = new SceneObject("line", hook.Parent).Add<FishLineRender>();
         line.lineSpot = [new("top", hook.Parent) { LocalPosition = new(0.2f, 5, -0.9f) }, hook, hook];
         var drops = new SceneObject("drops", hook) { LocalPosition = new(0, -0.8f, 0) };
@@ -38,6 +40,6 @@ static class LiftStage
             Direction = -Vector3.UnitY, Spread = 0.7f, Area = new(0.3f, 0.9f, 0.1f), Gravity = new(0, -7, 0), Stretch = 0.9f, To = new(235, 248, 255, 200),
         };
         drops.Add<WorldParticles>();
-        return [line.Object, drops];
+        return [WaterSplash.Make("splash", splash, lift.surface), line.Object, drops];
     }
 }

@@ -72,8 +72,6 @@ static class WaterScene
         var effects = new SceneObject("ParticleManager") { Layer = LiftedCatch.TackleLayer }.Add<ParticleManager>();
         (effects.basic, effects.lureFalll) = (Slot("basic"), Slot("lureFalll"));
         (effects.catchFish, effects.fishBattle) = (Slot("catchFish"), Slot(ParticleControl.FightEffect));
-        // the only one that is still seen while the catch is lifted
-        effects.catchFish.Object.Layer = 0;
         (effects.fishJumpParticle, effects.fishJumpStartParticle) =
             (WaterEffects.JumpSplash("fishJump", effects.Object), WaterEffects.JumpSplash("fishJumpStart", effects.Object));
 

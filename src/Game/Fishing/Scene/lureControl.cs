@@ -35,7 +35,7 @@ public sealed class lureControl : Component
         // a real lure would be lost from sight
         holder.LocalScale = new(1 + flown);
         holder.LocalAngles = new(900 * flown, 0, 0);
-        holder.Position = Vector3.Lerp(tip, Landing, along) with { Y = float.Lerp(tip.Y, Water.Level, flown) + 13 * flown * (1 - flown) };
+        holder.Position = Vector3.Lerp(tip, Landing, along) with { Y = float.Lerp(tip.Y, Water.Level, flown) + 9.5f * flown * (1 - flown) };
     });
 
     public static readonly Vector3 Landing = new(0.35f, Water.Level, -6.7f);
@@ -177,5 +177,5 @@ public sealed class lureControl : Component
     }
 
     /// <summary>Landed at distance 0, the catch is still some steps away.</summary>
-    static float distacneCurve(float left) => 0.52f + 0.48f * left;
+    static float distacneCurve(float left) => 0.66f + 0.34f * left;
 }

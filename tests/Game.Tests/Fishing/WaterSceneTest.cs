@@ -1,0 +1,130 @@
+using System.Numerics;
+using Ostrelle.Engine;
+using Ostrelle.Game;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+/// <summary>What is seen and heard of the round: lure, fish, view and lift, without drawing them.</summary>
+public sealed class WaterSceneTest : FishingTest
+{
+    public WaterSceneTest() => GoTo(101);
+
+    static lureControl Lure => LureManager.Instance!.lureCon;
+    static Fish_Preview Fish => Fish_Preview.Instance!;
+    static CameraControl View => CameraManager.Instance!.camCon!;
+
+    [Fact]
+    public void A_cast_lands_once_and_in_time()
+    {
+        StateManager.Instance!.ChangeState(eState.Cast);
+        GameLoop.Step();
+        var frames = 0;
+        for (; State == eState.Cast; frames++)
+            GameLoop.Step();
+        Assert.InRange(frames, 82, 86);
+        Assert.Equal(lureControl.Landing.Z, Lure.Object.Position.Z, 0.1f);
+        Assert.True(SoundManager.Instance!.IsPlaySnd());
+        GameLoop.Step(4);
+        Assert.Equal(eState.Lure, State);
+    }
+
+    /// <summary>Above the reel, below the gauges, and not behind the rod.</summary>
+    [Theory]
+    [InlineData(60, 3)]
+    [InlineData(60, -3)]
+    [InlineData(30, 3)]
+    [InlineData(30, -3)]
+    [InlineData(1, 3)]
+    [InlineData(1, -3)]
+    public void Wherever_the_fish_pulls_it_stays_in_the_free_part_of_the_picture(float distance, float aside)
+    {
+        Lure.Object.Position = lureControl.Landing;
+        CameraManager.Instance!.LookAtLure();
+        Hook(fish: 2, grade: 0);
+        for (var frame = 0; frame < 200; frame++)
+        {
+            (GameData.Instance.Distance, GameData.Instance.Tension) = (distance, 50);
+            Lure.SetLurePosition(1, aside / 20);
+            GameLoop.Step();
+        }
+        var seen = OnPicture(Lure.Object.Position);
+        Assert.InRange(seen.X, 40, 430);
+        Assert.InRange(seen.Y, 380, 650);
+    }
+
+    [Fact]
+    public void The_fish_leaps_with_the_hook_and_may_then_swim_aside()
+    {
+        Hook(fish: 2, grade: 0);
+        Assert.False(Fish.FishJump());
+        var frames = 0;
+        for (; !Fish.IsPossMoveFish(); frames++)
+            GameLoop.Step();
+        Assert.InRange(frames * GameTime.RealDelta, 2.2f, 2.5f);
+        Assert.True(Fish.FishJump());
+        GameLoop.Step(10);
+        Assert.False(Fish.IsPossMoveFish() || Fish.FishJump());
+        GameLoop.Step(60);
+        Assert.True(Fish.IsPossMoveFish());
+    }
+
+    [Fact]
+    public void A_found_thing_never_jumps_and_is_free_at_once()
+    {
+        var can = Data.GetCatchItemFromIndex(0)!;
+        FishManager.Instance!.SelectItem(can);
+        Fish.ShowOnBattleFishOrItem();
+        GameLoop.Step(2);
+        Assert.False(Fish.FishJump());
+        Assert.True(Fish.IsPossMoveFish());
+    }
+
+    [Fact]
+    public void Full_tension_and_power_mode_bring_the_view_nearer()
+    {
+        Hook(fish: 2, grade: 0);
+        GameLoop.Step(100);
+        GameData.Instance.Tension = 0;
+        var wide = Seen(0);
+        Assert.InRange(Seen(1), 36, wide - 5);
+
+        float Seen(float tension)
+        {
+            for (var frame = 0; frame < 40; frame++)
+            {
+                GameData.Instance.Tension = tension * Player.Tension;
+                GameLoop.Step();
+            }
+            return View.eye.FieldOfView;
+        }
+    }
+
+    [Fact]
+    public void The_bite_leaves_the_reel_running()
+    {
+        var sounds = SoundManager.Instance!;
+        sounds.PlaySnd(SoundManager.eSoundIndex.ReelRelease, true);
+        sounds.PlaySnd(SoundManager.eSoundIndex.Bite, false);
+        Assert.True(sounds.IsPlaySnd());
+        sounds.StopSnd_ReelWind();
+        Assert.False(sounds.IsPlaySnd());
+
+        sounds.PlaySnd(SoundManager.eSoundIndex.LureShot, false);
+        sounds.StopSnd_ReelWind();
+        Assert.True(sounds.IsPlaySnd());
+    }
+
+    [Fact]
+    public void Every_effect_has_its_sound() =>
+        Assert.Empty(Enum.GetNames<SoundManager.eSoundIndex>().Except(AudioClips.Names));
+
+    /// <summary>Pixels from the upper left of a picture of 640 x 960.</summary>
+    static Vector2 OnPicture(Vector3 place)
+    {
+        var eye = View.eye;
+        var seen = Vector3.Transform(place - eye.Object.Position, Quaternion.Inverse(eye.Object.Rotation));
+        var pixels = 480 / MathF.Tan(eye.FieldOfView * MathF.PI / 360) / seen.Z;
+        return new(320 + seen.X * pixels, 480 - seen.Y * pixels);
+    }
+}
