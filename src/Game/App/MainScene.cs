@@ -94,12 +94,23 @@ static class MainScene
         var menus = Layer(hub.Object, "Menus", ScreenLayer + 5);
         LobbyMenus.Build(hub, menus);
         BattleMenus.Build(hub, menus);
-        hub.VFX_FadeOutLine = LobbyMenus.Hidden(menus, "VFX_FadeOutLine");
+        hub.VFX_FadeOutLine = BuildSpeedLines(menus);
         hub.BuildBuffs(menus);
         hub.Prepare_grp = hub.Root_grp[VeskUI_Control.RootPrepare]!.Add<Class_Prepare_grp>();
         hub.Prepare_grp.m_PrepareWindow = hub.Prepare_grp.Object.Add<PrepareWindow_New>();
         hub.Prepare_grp.go_btn_gofishing = LobbyMenus.Hidden(menus, "8_GoCoins_btn").Add<Widget>();
         hub.Prepare_grp.go_btn_gofishing_rival = LobbyMenus.Hidden(menus, "8_GoCoins_btn_rival").Add<Widget>();
+    }
+
+    /// <summary>They rush past when the player leaves for the water.</summary>
+    static SceneObject BuildSpeedLines(SceneObject menus)
+    {
+        var lines = menus.Sprite("VFX_FadeOutLine", "rays", default, Screen.Height * 1.2f, Screen.Height * 1.2f);
+        lines.Alpha = 0.45f;
+        var rush = lines.Object.Add<TweenScale>();
+        (rush.To, rush.Duration, rush.ReplaysWhenShown) = (new(2.2f, 2.2f, 1), 0.8f, true);
+        lines.Object.SetActive(false);
+        return lines.Object;
     }
 
     static void BuildCovers(VeskUI_Control hub)

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
@@ -6,6 +7,7 @@ namespace Ostrelle.Game;
 public sealed partial class SelectMapPanel
 {
     const int FirstMap = 101, RivalMap = 200, TimeAttackMap = 201;
+    const float PlaceLoudness = 0.45f;
     const int FirstBoss = 700, LastBoss = 799;
 
     /// <summary>Holds all backgrounds of the lobby.</summary>
@@ -15,6 +17,10 @@ public sealed partial class SelectMapPanel
     public SceneObject mapBgTimeAttack { get; set; } = null!;
     public SelectMapItem mapItem { get; set; } = null!;
     public SceneObject? MapChange_Particle { get; set; }
+
+
+    /// <summary>Waves, birds and wind of the shown map.</summary>
+    public AudioSource placeSound { get; set; } = null!;
 
     public int m_iCurrnetMapIndex { get; private set; }
 
@@ -85,6 +91,8 @@ public sealed partial class SelectMapPanel
             mapBG[i].SetActive(index == FirstMap + i);
         mapBgRival.SetActive(index == RivalMap);
         mapBgTimeAttack.SetActive(index == TimeAttackMap);
+        placeSound.Clip = AudioClips.Get(PlaceSounds.LoopOf(index));
+        placeSound.Play();
         if (showKind == MapSelectKind.SELECTMAP && index - FirstMap + 1 < mapBG.Length)
             PaintAhead.Add(mapBG[index - FirstMap + 1]);
     }

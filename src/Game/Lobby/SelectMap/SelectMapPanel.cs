@@ -55,7 +55,11 @@ public sealed partial class SelectMapPanel : Component, IBackKey
         RefreshModes();
     }
 
-    public override void Update() => ShowTimes();
+    public override void Update()
+    {
+        ShowTimes();
+        placeSound.Volume = SettingData.Instance.soundVolume * PlaceLoudness;
+    }
 
     public void ChangeView(MapSelectKind nextKind)
     {

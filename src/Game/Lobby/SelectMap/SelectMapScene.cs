@@ -31,6 +31,8 @@ static class SelectMapScene
         panel.mapBgRival = Map(RivalMap);
         panel.mapBgTimeAttack = Map(TimeAttackMap);
         SelectMapScenery.Build(panel.goMapBG);
+        panel.placeSound = panel.goMapBG.Add<AudioSource>();
+        (panel.placeSound.Loop, panel.placeSound.PlayWhenShown) = (true, true);
         var haze = root.Sprite("Haze", "vignette/deep", default, Screen.Width, Screen.Height);
         haze.Object.SetActive(false);
         panel.blurSetter = root.Add<BlurSetter>();
