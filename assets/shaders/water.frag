@@ -33,7 +33,7 @@ vec2 waves(vec2 at, float t, float blur)
 }
 #endif
 
-// A drifting net of light, brighter here and fainter there by a second one, or by the waves.
+// Two drifting nets of light. Where one is bright the other is faint.
 float net(vec2 at, float t, float size, vec2 slope)
 {
     vec2 bent = at + 0.22 * vec2(sin(at.y * 1.7 + t * 0.7), sin(at.x * 1.5 - t * 0.6));
@@ -41,7 +41,9 @@ float net(vec2 at, float t, float size, vec2 slope)
 #ifdef LIGHT
     float edge = a * clamp(0.66 + (slope.x + slope.y) * 0.4 / max(surface.x, 0.1), 0.25, 1.0);
 #else
-    float edge = a * (0.40 + 0.60 * texture(ripples, bent.yx / (size * 1.37) + 0.37 - t * vec2(0.005, 0.007)).a);
+    vec4 other = texture(ripples, bent.yx / (size * 1.37) + 0.37 - t * vec2(0.005, 0.007));
+    float here = smoothstep(0.35, 0.62, other.b);
+    float edge = max(a * mix(0.45, 1.0, here), other.a * mix(0.85, 0.30, here));
 #endif
     return edge * edge * edge;
 }
@@ -96,7 +98,8 @@ void main()
     float grazing = 1.0 - max(dot(normal, view), 0.0);
     float fresnel = min(0.03 + 0.97 * grazing * grazing * grazing * sqrt(grazing), surface.z);
 
-    vec4 ground = texture(bottom, (at + vec2(70.0, 150.0)) / vec2(140.0, 154.0));
+    float ahead = clamp(4.0 - at.y, 0.0, 154.0);
+    vec4 ground = texture(bottom, vec2(0.5 + at.x / (24.0 + ahead), sqrt(ahead / 154.0)));
     float depth = ground.a * 6.0;
     // the side of a wave that looks at the viewer shows more of the deep
     vec3 color = ground.rgb * (1.0 - clamp(dot(slope, view.xz) * 0.7, -0.22, 0.22));
@@ -112,7 +115,7 @@ void main()
     float spot = pow(max(dot(back, sunAt.xyz), 0.0), 50.0);
     float crumbs = texture(ripples, at / vec2(1.1, 0.5) + t * vec2(0.05, -0.03)).b;
     float glitter = 0.30 * spot + 1.2 * smoothstep(0.50, 0.85, spot * spot * (0.45 + 1.1 * crumbs));
-    color += fogAtSun.rgb * glitter * surface.w * mix(0.12, 1.0, smoothstep(4.5, 17.0, far));
+    color += fogAtSun.rgb * glitter * surface.w * mix(0.07, 1.0, smoothstep(4.5, 17.0, far));
 
     // a wash of foam along the shore, and a thin line before it
     float tide = 0.10 * sin(t * 0.7 + at.x * 0.4);

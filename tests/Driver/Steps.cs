@@ -34,7 +34,7 @@ static class Steps
         new("gallery DIR", "every template, scene, sprite, model and sound, on sheets", (stage, words) => Gallery.Write(stage, words.Rest())),
         new("kit DIR", "all interface art by name, and sample screens, on sheets", (_, words) => KitSheet.Write(words.Rest(), 1.5f)),
         new("model NAME FILE.png [YAW] [PITCH]", "a picture of one model, turned by degrees", ModelPictures.One),
-        new("fight FILE.png MAP FISH ROD [light] [calm]", "a staged jump: fight a.png 101 FS_005 ROD_106", FightPicture.Write),
+        new("jump FILE.png MAP FISH ROD [light] [calm]", "a staged jump: jump a.png 101 FS_005 ROD_106", FightPicture.Write),
         new("places DIR [MAPS] [light] [fight] [time]", "pictures of the fishing maps", PlacePictures.Write),
         new("models DIR [FS|ROD|LINE|LURE]", "all models or one family, on sheets", ModelPictures.Sheets),
         new("bench", "how fast everything is", (stage, _) => Bench.Run(stage)),

@@ -71,18 +71,22 @@ static unsafe class Ripples
         var bend = new Vector2(MathF.Sin(y * MathF.Tau * 3) + 0.5f * MathF.Sin((x + y) * MathF.Tau * 5), MathF.Sin(x * MathF.Tau * 3 + 1) + 0.5f * MathF.Sin((x - y) * MathF.Tau * 5));
         var at = new Vector2(x, y) * Cells + bend * 0.16f;
         var (column, row) = ((int)MathF.Floor(at.X), (int)MathF.Floor(at.Y));
-        var (nearest, second) = (9f, 9f);
-        for (var r = row - 2; r <= row + 2; r++)
-            for (var c = column - 2; c <= column + 2; c++)
-            {
-                var (wrappedC, wrappedR) = ((c + 2 * Cells) % Cells, (r + 2 * Cells) % Cells);
-                var distance = Vector2.Distance(at, new(c + 0.1f + 0.8f * Noise.Hash(wrappedC, wrappedR, 31), r + 0.1f + 0.8f * Noise.Hash(wrappedC, wrappedR, 32)));
-                if (distance < nearest)
-                    (nearest, second) = (distance, nearest);
-                else if (distance < second)
-                    second = distance;
-            }
-        return 1 - Math.Clamp((second - nearest) * 2.1f, 0, 1);
+        var (nearest, home) = (9f, Vector2.Zero);
+        for (var neighbour = 0; neighbour < 25; neighbour++)
+            if (Point(column + neighbour % 5 - 2, row + neighbour / 5 - 2) is var point && Vector2.DistanceSquared(at, point) is var distance && distance < nearest)
+                (nearest, home) = (distance, point);
+        var edge = 9f;
+        for (var neighbour = 0; neighbour < 25; neighbour++)
+            if (Point(column + neighbour % 5 - 2, row + neighbour / 5 - 2) - home is var way && way.LengthSquared() > 1e-6f)
+                edge = MathF.Min(edge, Vector2.Dot(home + way / 2 - at, Vector2.Normalize(way)));
+        return 1 - Math.Clamp(edge * 4.2f, 0, 1);
+    }
+
+    /// <summary>The middle of a cell.</summary>
+    static Vector2 Point(int column, int row)
+    {
+        var (wrappedColumn, wrappedRow) = ((column + 2 * Cells) % Cells, (row + 2 * Cells) % Cells);
+        return new(column + 0.1f + 0.8f * Noise.Hash(wrappedColumn, wrappedRow, 31), row + 0.1f + 0.8f * Noise.Hash(wrappedColumn, wrappedRow, 32));
     }
 
     static float Soft(float t) => t * t * t * (t * (t * 6 - 15) + 10);

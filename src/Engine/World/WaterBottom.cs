@@ -9,7 +9,7 @@ namespace Ostrelle.Engine;
 static unsafe class WaterBottom
 {
     const int Size = 256;
-    const float Left = -70, Right = 70, Far = -150, Near = 4;
+    const float Near = 4, Length = 154, Width = 24;
     const float Deepest = 6;
 
     public static Color[] Measure(Func<float, float, float> ground, Water water)
@@ -17,10 +17,11 @@ static unsafe class WaterBottom
         var colors = new Color[Size * Size];
         Parallel.For(0, Size, row =>
         {
+            // Finer near the viewer, where the shore is seen best; water.frag reads it back the same way.
+            var share = (row + 0.5f) / Size;
+            var ahead = Length * share * share;
             for (var column = 0; column < Size; column++)
-                colors[row * Size + column] = At(-ground(
-                    float.Lerp(Left, Right, (column + 0.5f) / Size),
-                    float.Lerp(Far, Near, (row + 0.5f) / Size)), water);
+                colors[row * Size + column] = At(-ground(((column + 0.5f) / Size - 0.5f) * (Width + ahead), Near - ahead), water);
         });
         return colors;
     }

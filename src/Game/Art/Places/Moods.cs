@@ -19,7 +19,7 @@ static partial class Moods
         new Water
         {
             Deep = Color.Hex("0B86B8"), Shallow = Color.Hex("5FE6D6"), Density = 0.42f, Clear = 0.9f, Depth = 2.1f,
-            Wave = 0.42f, Smear = 1, MirrorMost = 0.72f, Glitter = 0.6f, Lines = 0.22f,
+            Wave = 0.42f, Smear = 1, MirrorMost = 0.72f, Glitter = 0.6f, Lines = 0.34f,
         },
         new Air { Fog = (0.0032f, 40), Mist = 0, MistColor = Color.Hex("FFFFFF"), Glow = 0.25f },
         new TerrainColors(Color.Hex("B4A784"), Color.Hex("FBE8B8"), Color.Hex("5AA53C"), Color.Hex("8FCB4A"), Color.Hex("A89878")));
@@ -29,7 +29,7 @@ static partial class Moods
         {
             Top = Color.Hex("5C86E0"), Middle = Color.Hex("F7A9C4"), Horizon = Color.Hex("FFD9A6"),
             CloudLight = Color.Hex("FFE2DC"), CloudShade = Color.Hex("B08FD0"), Clouds = (0.36f, 0.20f, 0.09f),
-            Sun = (-0.16f, 0.135f), SunGlow = 0.7f, SunColor = new(255, 226, 150),
+            Sun = (-0.16f, 0.135f), SunGlow = 0.5f, SunColor = new(255, 226, 150),
             Rock = Color.Hex("6F6FB0"), Forest = Color.Hex("3F6F8F"), Land = (980, 1300),
             Haze = Color.Hex("F3B9CC"), HazeAtSun = Color.Hex("FFDC9E"), Seed = 5,
         },

@@ -40,7 +40,7 @@ static partial class Spots
         ], Seed: 29, (yard, mood) =>
         {
             yard.Props.FireMountain(new(30, Water.Level - 4, -330), 82, yard.Halos);
-            yard.Props.Skeleton(Yard.Afloat(-5.2f, -23.5f), 12, 9);
+            yard.Props.Skeleton(Yard.Afloat(-4.9f, -22.5f), 190, 10);
             var (dark, light) = (Color.Hex("2A2036"), Color.Hex("8A6A80"));
             var chance = new Chance(4);
             foreach (var (x, z, size) in ((float, float, float)[])

@@ -32,7 +32,7 @@ static partial class Spots
             yard.Props.RowingBoat(yard.On(-5.4f, -16.6f) + Vector3.UnitY * 0.12f, 8, 1.7f, Color.Hex("C8643E"));
             var (rock, rockLight) = (Color.Hex("7A6A5E"), Color.Hex("D8BE9A"));
             yard.Props.Rock(yard.On(5.6f, -46.8f), new(1.6f, 0.9f, 1.1f), 4, rock, rockLight);
-            yard.Props.Rock(yard.On(-3.95f, -9.3f), new(0.55f, 0.34f, 0.45f), 6, rock, rockLight);
+            yard.Props.Rock(yard.On(-4.1f, -9.6f), new(0.50f, 0.55f, 0.45f), 6, rock, rockLight);
             foreach (var (x, z) in ((float, float)[])[(-4.6f, -12.2f), (-5.1f, -13.2f), (-5.6f, -14.2f), (-4.3f, -10.8f), (-6, -14.8f)])
                 yard.Details.Grass(yard.On(x, z), 0.35f, (int)(x * 10 + z));
             for (var tuft = 0; tuft < 14; tuft++)
@@ -74,9 +74,9 @@ static partial class Spots
                 yard.Props.Post(Yard.Afloat(-14.2f + pile * 1.35f, -32.3f), 1.05f, 0.11f, Color.Hex("4A3560"));
             var deck = Yard.Afloat(0, 0, 1.1f).Y;
             var roof = Color.Hex("7A4A80");
-            yard.Props.House(new(-13.2f, deck, -36), 6, new(3.0f, 2.2f, 2.6f), Color.Hex("B07A78"), roof, yard.Halos);
-            yard.Props.House(new(-9.9f, deck, -36), 3, new(2.7f, 3.3f, 2.6f), Color.Hex("5A78C0"), roof, yard.Halos, rows: 2);
-            yard.Props.House(new(-6.9f, deck, -36), 0, new(2.5f, 3.0f, 2.6f), Color.Hex("B06A62"), roof, yard.Halos, rows: 2);
+            yard.Props.House(new(-13.2f, deck, -36), 6, new(3.0f, 2.2f, 2.6f), Color.Hex("D09A90"), roof, yard.Halos);
+            yard.Props.House(new(-9.9f, deck, -36), 3, new(2.7f, 3.3f, 2.6f), Color.Hex("7894DC"), roof, yard.Halos, rows: 2);
+            yard.Props.House(new(-6.9f, deck, -36), 0, new(2.5f, 3.0f, 2.6f), Color.Hex("D0857A"), roof, yard.Halos, rows: 2);
             Vector3? before = null;
             foreach (var x in (float[])[-12.2f, -8.9f, -5.6f])
             {
@@ -143,7 +143,7 @@ static partial class Spots
             foreach (var (x, z, height) in ((float, float, float)[])[(15.6f, -57, 8.6f), (-21.5f, -57, 8), (19, -58, 9), (12.2f, -58, 7)])
                 yard.Props.Pine(yard.On(x, z), height, Color.Hex("2A6A54"), Color.Hex("6AB07A"), (int)x);
             yard.Props.ArchedBridge(Yard.Afloat(-5.6f, -33.5f, 0.45f), Yard.Afloat(7.6f, -33.5f, 0.45f), 1.55f, 1.7f);
-            var (rock, rockLight, moss) = (Color.Hex("6A6480"), Color.Hex("C0B8CC"), Color.Hex("7FAE3C"));
+            var (rock, rockLight, moss) = (Color.Hex("6A6480"), Color.Hex("C0B8CC"), Color.Hex("5F8F34"));
             yard.Props.Rock(Yard.Afloat(-3.75f, -9.2f), new(0.95f, 0.62f, 0.7f), 2, rock, rockLight, moss);
             yard.Props.Rock(Yard.Afloat(-3.15f, -8.0f), new(0.75f, 0.42f, 0.55f), 5, rock, rockLight, moss);
             yard.Props.Reeds(Yard.Afloat(-2.15f, -9.4f), 0.95f, 14, 0.42f, 4);

@@ -26,7 +26,7 @@ sealed class Terrain(IReadOnlyList<Mound> mounds, float depth, TerrainColors col
             if (inside > -1)
                 height = MathF.Max(height, inside > 0
                     ? 0.45f * inside + mound.Height * Noise.Step(0.12f, 0.95f, inside) + rough * 0.25f * inside
-                    : inside * MathF.Max(1.6f, mound.Width * 0.22f));
+                    : inside * MathF.Max(2.8f, mound.Width * 0.25f));
         }
         return height;
     }

@@ -81,8 +81,8 @@ public sealed class WaterSplash : Component
         };
         yield return new()
         {
-            Sprite = "Particle/Soft", Burst = 22, Most = 22, Life = (0.5f, 0.9f), Size = (size * 0.8f, size * 1.5f), Speed = (0.1f, reach * 0.5f),
-            Direction = Vector3.UnitY, Spread = 0.6f, Growth = 1.6f, Area = new(size, size * 0.3f, size), From = new(255, 255, 255, 120), Drag = 0.8f,
+            Sprite = "Particle/Soft", Burst = 14, Most = 14, Life = (0.5f, 0.9f), Size = (size * 0.8f, size * 1.5f), Speed = (0.1f, reach * 0.5f),
+            Direction = Vector3.UnitY, Spread = 0.6f, Growth = 1.6f, Area = new(size, size * 0.3f, size), From = new(255, 255, 255, 46), Drag = 0.8f,
         };
         yield return new()
         {
@@ -111,7 +111,7 @@ public sealed class WaterSplash : Component
             var height = Height(u) * v;
             var radius = 0.62f + 0.42f * height * height + 0.10f * v;
             return new(cos * radius, height, sin * radius);
-        }, vertex => vertex with { Color = Color.White.WithAlpha(0.10f + 0.72f * vertex.Uv.Y * vertex.Uv.Y), Glow = 0.55f });
+        }, vertex => vertex with { Color = Color.White.WithAlpha(0.07f + 0.50f * vertex.Uv.Y * vertex.Uv.Y), Glow = 0.55f });
         for (var tongue = 0; tongue < Tongues; tongue++)
             for (var bead = 0; bead < 3; bead++)
             {

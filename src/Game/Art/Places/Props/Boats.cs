@@ -17,7 +17,7 @@ static class Boats
             var rim = height * (0.55f + 0.30f * MathF.Pow(MathF.Max(t, 0), 2) + 0.12f * t * t);
             var (sin, cos) = MathF.SinCos((v - 0.5f) * MathF.PI);
             var keel = -height * 0.45f * (1 - 0.7f * MathF.Pow(MathF.Abs(t), 3));
-            return new(t * length / 2, rim + (keel * scale - rim) * MathF.Pow(cos, 0.7f), sin * beam);
+            return new(t * length / 2, rim + (keel * scale - rim) * MathF.Pow(MathF.Max(cos, 0), 0.7f), sin * beam);
         }
         mesh.Grid(28, 16, (u, v) => Point(u, v, 1), vertex =>
         {

@@ -71,7 +71,7 @@ static class Plants
             var (sin, cos) = MathF.SinCos(turn + 0.22f + i * (MathF.Tau - 0.44f) / 24);
             rim[i] = at + new Vector3(cos, 0.02f, sin) * size * (1 + 0.02f * MathF.Sin(i * 2.1f));
         }
-        var color = Color.Mix(Color.Hex("5FA03A"), Color.Hex("8AB844"), chance.Next());
+        var color = Color.Mix(Color.Hex("4F8E38"), Color.Hex("7BA63E"), chance.Next());
         mesh.Fan(at + Vector3.UnitY * 0.012f, rim, vertex => vertex with { Color = Color.Mix(Color.Mix(color, Color.Hex("3E7A34"), 0.45f), color, vertex.Uv.Y), Normal = Vector3.UnitY });
         if (flower)
             mesh.Flower(at + new Vector3(0, 0.02f, 0), size * 0.42f);

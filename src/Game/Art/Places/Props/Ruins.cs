@@ -41,11 +41,11 @@ static class Ruins
         mesh.Append(gate, Boats.Placed(at, turn));
     }
 
-    /// <summary>Ribs that rise out of the shallows along a sunken spine, and the horned skull before them.</summary>
+    /// <summary>Ribs that rise out of the shallows.</summary>
     public static void Skeleton(this MeshData mesh, Vector3 at, float turn, float length)
     {
         var bones = new MeshData();
-        var (bone, foot) = (Color.Hex("F2E2C4"), Color.Hex("7A5A62"));
+        var (bone, foot) = (Color.Hex("FFF2DC"), Color.Hex("8A6A72"));
         var dress = MeshTools.Rise(foot, bone, -length * 0.02f, length * 0.24f);
         const int Ribs = 8;
         for (var rib = 0; rib < Ribs; rib++)
@@ -58,21 +58,6 @@ static class Ruins
                     [new(x, -0.1f * size, side * size * 0.25f), new(x + size * 0.10f, size * 0.30f, side * size * 0.62f), new(x + size * 0.16f, size * 0.85f, side * size * 0.50f), new(x + size * 0.05f, size * 1.18f, side * size * 0.12f)], 5),
                     u => length * 0.014f * (1.25f - u), 7, dress);
         }
-        bones.Tube(MeshTools.Curve([new(-length * 0.62f, length * 0.10f, 0), new(-length * 0.45f, length * 0.03f, 0), new(-length * 0.30f, -length * 0.03f, 0)], 8), t => length * (0.022f + 0.006f * (t * 6 % 1)), 8, dress);
-        var skull = new Vector3(-length * 0.72f, length * 0.11f, 0);
-        bones.Grid(20, 14, (u, v) =>
-        {
-            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-            var along = 2 * v - 1;
-            var round = MathF.Sqrt(MathF.Max(1 - along * along, 0)) * (0.55f + 0.45f * v);
-            return skull + new Vector3(along * 0.16f, sin * round * 0.075f - 0.03f * (1 - v), cos * round * 0.065f) * length;
-        }, dress);
-        foreach (var side in (int[])[-1, 1])
-        {
-            var root = skull + new Vector3(0.09f, 0.05f, side * 0.04f) * length;
-            bones.Tube(MeshTools.Curve([root, root + new Vector3(0.08f, 0.06f, side * 0.04f) * length, root + new Vector3(0.19f, 0.07f, side * 0.05f) * length], 6), t => length * 0.018f * (1.04f - t), 7, dress);
-            bones.Ball(skull + new Vector3(0.015f, 0.028f, side * 0.052f) * length, new(length * 0.020f), 10, 8, MeshTools.Plain(Color.Hex("3A1E36")));
-        }
         mesh.Append(bones, Boats.Placed(at, turn));
     }
 
@@ -80,10 +65,10 @@ static class Ruins
     public static void FireMountain(this MeshData mesh, Vector3 at, float height, ICollection<Halo> halos)
     {
         var (rock, ash, fire) = (Color.Hex("33243E"), Color.Hex("7A5468"), Color.Hex("FFB03A"));
-        mesh.Grid(72, 40, (u, v) =>
+        mesh.Grid(130, 64, (u, v) =>
         {
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-            var ridge = (Noise.Fractal(3 + 3 * cos, 3 + 3 * sin, 4, 5) - 0.5f) * (1 - v) + 0.05f * Noise.Value(u * 24 % 24, v * 7, 8);
+            var ridge = (Noise.Fractal(6 + 5 * cos, 6 + 5 * sin, 4, 5) - 0.5f) * (1.15f - v) * 1.5f + 0.10f * Noise.Value(9 + 8 * cos, 9 + 8 * sin, 8);
             var radius = 0.16f + 1.35f * MathF.Pow(1 - v, 1.7f) * (1 + ridge * 0.55f);
             var rim = v > 0.97f ? -0.03f : 0.03f * Noise.Value(cos * 4 + 9, sin * 4 + 9, 2) * v;
             return at + new Vector3(cos * radius, v + rim, sin * radius) * height;
@@ -95,7 +80,7 @@ static class Ruins
             return vertex with { Color = Color.Mix(Color.Mix(rock, ash, v), Color.Mix(Color.Hex("FF4A1E"), fire, v), glow), Glow = glow };
         });
         for (var puff = 0; puff < 9; puff++)
-            halos.Add(new(at + new Vector3(0.02f * puff * puff * 0.25f, 1.06f + 0.05f * puff, 0) * height, Color.Mix(Color.Hex("FF7A3A80"), Color.Hex("6A3A5A50"), puff / 8f), height * (0.20f + 0.035f * puff)));
+            halos.Add(new(at + new Vector3(0.02f * puff * puff * 0.25f, 1.06f + 0.05f * puff, 0) * height, Color.Mix(Color.Hex("C0401E60"), Color.Hex("5A344C30"), puff / 8f), height * (0.17f + 0.04f * puff)));
     }
 
     static float Stream(float u, float v, float where, float width)

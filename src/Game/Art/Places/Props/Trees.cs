@@ -42,7 +42,7 @@ static class Trees
             var t = 0.06f + 0.94f * leaflet / (Leaflets - 1f);
             var at = Rib(t);
             var along = Vector3.Normalize(Rib(t + 0.02f) - at);
-            var reach = length * (0.30f * MathF.Pow(MathF.Sin(MathF.PI * MathF.Min(0.12f + t * 0.80f, 1)), 0.7f) + 0.04f);
+            var reach = length * (0.30f * MathF.Pow(MathF.Sin(MathF.PI * (0.12f + t * 0.80f)), 0.7f) + 0.04f);
             var root = length * 0.0125f * along;
             for (var half = -1; half <= 1; half += 2)
             {
@@ -95,9 +95,8 @@ static class Trees
             mesh.Grid(Corners, 3, Point, vertex =>
             {
                 var color = Color.Mix(dark, light, share * 0.55f + 0.45f * (1 - vertex.Uv.Y) * (1 - share * 0.3f));
-                var edge = 1 - vertex.Uv.Y;
-                if (snow is { } white)
-                    color = Color.Mix(color, white, Math.Clamp(0.30f + 0.65f * vertex.Uv.Y - 0.25f * edge + 0.25f * share, 0, 0.9f));
+                    if (snow is { } white)
+                    color = Color.Mix(color, white, Math.Clamp(0.06f + 0.75f * MathF.Pow(vertex.Uv.Y, 1.5f) + 0.20f * share, 0, 0.85f));
                 return vertex with { Color = color, Sway = 0.006f * share };
             });
         }
