@@ -46,9 +46,9 @@ static class TextBanners
 
     /// <summary>Draws the eye to the prompt.</summary>
     public static readonly Timeline SwipeShown = new(
-        Cue.Fade("Light", 0, 0.2f, 0, 1),
+        Cue.Fade("Light", 0, 0.2f, 0, 0.6f),
         Cue.Scale("Light", 0, 0.9f, 0.4f, 1, Eases.QuadOut),
-        Cue.Fade("Light", 0.5f, 0.4f, 1, 0),
+        Cue.Fade("Light", 0.5f, 0.4f, 0.6f, 0),
         End(1));
 
     public static readonly Timeline Success = new(

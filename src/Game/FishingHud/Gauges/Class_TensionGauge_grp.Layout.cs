@@ -26,7 +26,7 @@ public sealed partial class Class_TensionGauge_grp
     void BuildTension(SceneObject root)
     {
         Tension_warning = root.Group("Tension_warning");
-        Tension_warning.Sprite("Edge", "vignette/coral").Object.Pulses(0.25f, 0.8f, 0.35f);
+        Tension_warning.Sprite("Edge", "vignette/rose").Object.Pulses(0.25f, 0.8f, 0.35f);
 
         goMoveGauge = root.Group("Gauge", (GaugeX, GaugeY)).Group("goMoveGauge");
         var jolted = goMoveGauge.Group("Jolt");
@@ -46,7 +46,7 @@ public sealed partial class Class_TensionGauge_grp
         (fade.From, fade.To, fade.Enabled) = (1, 0, false);
         HookMark.Icon("Glow", "glow/sun", default, 92);
         HookMark.Icon("Flame", "icon/flame", default, 46);
-        HookMarkFocus = HookMark.Icon("PointFocusSprite", "burst/sun", default, 80).Object;
+        HookMarkFocus = HookMark.Icon("PointFocusSprite", "rays", default, 80).Object;
         tensionFloat = bar.Icon("Float", "float", (-GaugeWidth / 2, 2), 42).Object;
 
         var warning = Tension_warning.Label("Warning", "", (282, 394), TextStyles.Bright with { Size = 18 }, 170, align: TextAlign.Right);
@@ -69,7 +69,6 @@ public sealed partial class Class_TensionGauge_grp
         root.Sprite("Porthole", "porthole", (-264, 360), 88, 88);
         FishPrf = root.Group("FishPrf", (-264, 360)).Add<ModelView>();
         FishPrf.SetSize(78, 66);
-        FishPrf.Scale = 1.15f;
         Lable_FishName = root.Label("Lable_FishName", "", (-208, 394), TextStyles.BodyOver with { Size = 17 }, 300, align: TextAlign.Left);
         var badges = root.Group("Badges", (-278, 440));
         SprIndicateFish = [.. Enumerable.Range(0, 7).Select(i => badges.Icon($"Badge_{i}", "", default, 54))];

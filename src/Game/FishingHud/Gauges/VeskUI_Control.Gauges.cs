@@ -19,6 +19,7 @@ public sealed partial class VeskUI_Control
     /// <summary>What the line's meter shows, so that it is written only when it changes.</summary>
     (int Feet, int Limit, int Plus, int Unit) shownLine = (-1, 0, 0, 0);
     (int Feet, int Unit) shownMeter = (-1, 0);
+    int shownFish;
 
     /// <summary>The rod is ready: the menus of the water, without the lobby's bar.</summary>
     public void ShowBattleBase()
@@ -151,10 +152,13 @@ public sealed partial class VeskUI_Control
     public void ShowOnGaugeFish(int kind, string name, int fishID)
     {
         var view = TensionGague_grp.FishPrf;
+        view.Object.SetActive(true);
+        if (shownFish == fishID)
+            return;
+        shownFish = fishID;
         var record = kind == 1 ? GlobalData.Instance().GetFishLoadPathFromID(fishID) : null;
         view.Model = record?.prefabPath ?? name;
         view.Rotation = record?.fishAlbumRotation ?? default;
-        view.Object.SetActive(true);
     }
 
     /// <summary>A fish that only rests stays in sight.</summary>
