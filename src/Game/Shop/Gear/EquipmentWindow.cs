@@ -25,12 +25,12 @@ public sealed partial class EquipmentWindow : Component
 
     public void ChangeData()
     {
-        var (rod, line, lure) = (Player.GetEquippedRodData()!, Player.GetEquippedLineData()!, Player.GetEquippedLureData());
+        var (rod, line, lure) = (Player.GetEquippedRodData(), Player.GetEquippedLineData(), Player.GetEquippedLureData());
         ShowWear(Rod, rod);
         ShowWear(Line, line);
         Lure.Show(lure?.id ?? 0, lure?.abPrefabPath ?? "", lure is null ? "" : $"{lure.Quantity}", lure is not { Quantity: >= FewLures });
         Reel.Show(FirstReel + SettingData.Instance.reelSkinType, "", "", false);
-        mCoinValue = rod.RepairCoins + line.RepairCoins;
+        mCoinValue = (rod?.RepairCoins ?? 0) + (line?.RepairCoins ?? 0);
         Label_Coin_Cost.Text = $"{mCoinValue}";
         BattleUI.Instance?.SetQuestInfo();
     }
@@ -90,8 +90,13 @@ public sealed partial class EquipmentWindow : Component
     static void AskToRepair(int price) =>
         Hub.popup_control.ShowRepairPopup(Player.GetEquippedRodData()!.id, Player.GetEquippedLineData()!.id, price);
 
-    static void ShowWear(EquipmentSlot slot, GearData gear) => slot.Show(gear.id, gear.abPrefabPath,
-        $"{(int)gear.curDuration}/{(int)gear.curMaxDuration}", gear.curDuration <= MathF.Ceiling(gear.curMaxDuration * 0.1f));
+    static void ShowWear(EquipmentSlot slot, GearData? gear)
+    {
+        if (gear is null)
+            slot.Show(0, "", "", true);
+        else
+            slot.Show(gear.id, gear.abPrefabPath, $"{(int)gear.curDuration}/{(int)gear.curMaxDuration}", gear.curDuration <= MathF.Ceiling(gear.curMaxDuration * 0.1f));
+    }
 
     void SetPreView()
     {
