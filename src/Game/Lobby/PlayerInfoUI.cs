@@ -5,6 +5,9 @@ namespace Ostrelle.Game;
 /// <summary>Who plays: picture, name, level and experience, beside the money. The store and the player's card open from here.</summary>
 public sealed partial class PlayerInfoUI : Component
 {
+    /// <summary>Reading the name decodes it, which need not happen in every frame.</summary>
+    const int FramesBetweenNames = 20;
+
     int playerlevel = -1;
     string loadedProfileURL = "";
     string? shownName;
@@ -24,7 +27,8 @@ public sealed partial class PlayerInfoUI : Component
         if (player.Rank != playerlevel)
             lb_playerLv.Text = $"Lv {(playerlevel = player.Rank) + 1}";
         Player_Exp_Slider.Value = player.NextExp > 0 ? player.CurExp / player.NextExp : 0;
-        ShowName();
+        if (shownName is null || GameTime.Frame % FramesBetweenNames == 0)
+            ShowName();
         if (SocialMgr.Instance?.myProfilURL is not { } picture || picture == loadedProfileURL)
             return;
         loadedProfileURL = picture;
