@@ -46,6 +46,8 @@ static class MainScene
         Manager<NoticeMgr>();
         hub.reddots = Manager<ReddotManager>();
         Manager<EventManager>();
+        var lessons = Manager<TutorialMgr>();
+        lessons.goTutorialPanel = TutorialPanel.Build(lessons.Object, lessons);
         Manager<SoundManager>();
         hub.mReelData = BuildReels(hub.Object);
         BuildRoots(hub);

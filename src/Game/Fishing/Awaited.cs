@@ -6,9 +6,6 @@ namespace Ostrelle.Game;
 
 public sealed partial class TutorialMgr
 {
-    public bool StartTutorial(int lesson) => false;
-    public bool isEndTutorial(int lesson) => true;
-
     /// <summary>May the player cast, earn fever, meet a rage, and does the fish keep its distance for a lesson?</summary>
     public bool IsPossSwipe() => true;
     public bool IsPossFever() => true;

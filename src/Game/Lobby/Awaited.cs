@@ -85,11 +85,6 @@ public sealed partial class GetItemResult : Component
     public void OnYes(bool bYes) { }
 }
 
-public sealed partial class TutorialMgr
-{
-    public void NextTutorialWithWait(float seconds) { }
-}
-
 public sealed partial class Friend_Equip : Component, IBackKey
 {
     public bool CheckBackKey() => false;

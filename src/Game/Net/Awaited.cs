@@ -70,15 +70,6 @@ public sealed class TournamentRankData
     public List<RankData> rankList = [];
 }
 
-public sealed partial class TutorialMgr
-{
-    public bool IsPlayingLesson(int lesson) => false;
-    public void SetEndFlag(int lesson, bool isEnd) { }
-    public void EndTutorial() { }
-    public void NextStep() { }
-    public void CloseTutorial() { }
-}
-
 public sealed partial class EventManager
 {
     public void CheckAllEvent() => VeskUI_Control.instance.facebook_json.CheckMessageCount();

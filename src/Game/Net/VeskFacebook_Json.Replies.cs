@@ -36,7 +36,7 @@ public sealed partial class VeskFacebook_Json
         [4010] = ApplyMail,
         [4012] = ApplyAttendance,
         [4013] = ApplyLessons,
-        [4014] = Or(31, _ => TutorialMgr.Instance?.EndTutorial()),
+        [4014] = Or(31, static _ => { }),
         [4017] = ApplySpotQuests,
         [4018] = Or(32, ApplySpotQuestDone),
         [4019] = ApplySpotCatches,

@@ -112,11 +112,6 @@ public sealed partial class VeskUI_Popup_Control
             act();
         if (message != m_iGeneral_kind)
             return;
-        if (message == Upgraded && TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(4))
-        {
-            lessons.NextStep();
-            lessons.NextTutorialWithWait(0.6f);
-        }
         CloseAfterYes(message);
         TellResultScreen(true);
     }

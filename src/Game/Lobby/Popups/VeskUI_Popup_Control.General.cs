@@ -127,8 +127,6 @@ public sealed partial class VeskUI_Popup_Control
 
     void ShowUpgradePoints()
     {
-        if (TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(4))
-            lessons.NextStep();
         ShowLine(Popup_General_Panel.labPlusRPoint, $"+ {Popup_General_Panel.mIPlusRpoint}", "icon/gotcha");
     }
 

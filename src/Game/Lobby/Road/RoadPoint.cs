@@ -13,8 +13,6 @@ public sealed partial class RoadPoint : Component
     /// <summary>From 0.</summary>
     public int index { get; set; }
 
-    /// <summary>The lessons' own copy, which lies over the real one.</summary>
-    public bool bIsTutorialPoint { get; set; }
     public Label labStageNumber { get; set; } = null!;
 
     /// <summary>Green when cleared, violet for a special stage, grey before the player comes there.</summary>
@@ -67,16 +65,8 @@ public sealed partial class RoadPoint : Component
     public static bool HasPrize(QuestData quest) =>
         quest.questCount >= quest.goalCount && quest.endCount < (quest.qType == SingleClear ? 1 : 3);
 
-    public void SetIndexByTutorial(int num)
-    {
-        index = num;
-        SetStatus();
-    }
-
     public void OnSelect(SceneObject go)
     {
-        if (bIsTutorialPoint)
-            TutorialMgr.Instance?.NextStep();
         if (index <= Next)
             StageInfoPopup.Instance?.ShowQuest(index, false);
     }

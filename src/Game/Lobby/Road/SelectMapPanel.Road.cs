@@ -56,9 +56,8 @@ public sealed partial class SelectMapPanel
         roadGrp.goStageGrp.SetActive(true);
         roadGrp.mapBg.SetActive(false);
         ShowNext();
-        var stage = TutorialMgr.Instance?.IsPlayingLesson(0) == true ? 0 : CurrentStage;
-        roadGrp.scrollView.JumpTo(mPointPosition[stage]);
-        PaintLandAround(stage);
+        roadGrp.scrollView.JumpTo(mPointPosition[CurrentStage]);
+        PaintLandAround(CurrentStage);
     }
 
     void ShowNext() => roadGrp.next.Show(mRoadPoint[CurrentStage], mPointPosition[CurrentStage]);

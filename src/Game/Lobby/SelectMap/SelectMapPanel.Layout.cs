@@ -77,7 +77,6 @@ public sealed partial class SelectMapPanel
         labNextCount = card.Label("labNextCount", "", (218, 0), TextStyles.Bright, 56, align: TextAlign.Right);
         var road = lobby.Button("7_Btn_Road", "", (0, -229), ButtonSkins.Coral, 340, 82, "icon/road").Says(static texts => texts.GetStringByKey("LobbyBtn_0"));
         road.Pressed = OnClickLobby;
-        trGoRoad = road.Object;
         var invitation = road.Object.Add<TweenScale>();
         (invitation.To, invitation.Duration, invitation.Ease, invitation.Loop) = (new(1.03f, 1.03f, 1), 1.1f, Eases.QuadInOut, TweenLoop.PingPong);
     }

@@ -24,9 +24,6 @@ public sealed partial class SelectMapPanel : Component, IBackKey
     public BlurSetter blurSetter { get; set; } = null!;
     public CameraFadeControl bgCameraZoomControl { get; set; } = null!;
 
-    /// <summary>Where the road button is, for the lessons.</summary>
-    public SceneObject trGoRoad { get; set; } = null!;
-
     public static SelectMapPanel? Instance => Living<SelectMapPanel>.One;
 
     public MapSelectKind showKind { get; private set; }
@@ -186,13 +183,6 @@ public sealed partial class SelectMapPanel : Component, IBackKey
         m_bIsFadeOut = false;
         yield return Wait.EndOfFrame;
         Fade(1, 0);
-        if (showKind != MapSelectKind.ROAD)
-            yield break;
-        if (TutorialMgr.Instance is { } lessons && (lessons.IsPlayingLesson(0) || lessons.IsPlayingLesson(10)))
-        {
-            yield return Wait.Seconds(1);
-            lessons.NextStep();
-        }
     }
 
     void Fade(float from, float to)

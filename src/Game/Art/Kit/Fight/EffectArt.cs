@@ -160,6 +160,14 @@ static class EffectArt
         }
     }
 
+    /// <summary>The same between shades: its corners are as dark as they are.</summary>
+    public static void Focus(SKCanvas canvas, float width, float height)
+    {
+        var hole = Shape.Box(3, 3, width - 6, height - 6, MathF.Min(24, MathF.Min(width, height) / 2 - 3));
+        canvas.Inside(Shape.Box(0, 0, width, height, 0), () => canvas.Fill(hole.Outside(), Palette.Veil));
+        Spotlight(canvas, width, height);
+    }
+
     /// <summary>Drawn around what a lesson talks about.</summary>
     public static void Spotlight(SKCanvas canvas, float width, float height)
     {

@@ -1,0 +1,47 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>
+/// One step of a lesson. It talks, points at something to press, or lets the player try. What it points at is the real thing
+/// on the real screen: the step waits until that can be reached, and a press goes to it.
+/// </summary>
+sealed record TUTO_Action
+{
+    enum Kind { Talk, Press, Try }
+
+    Kind kind;
+
+    /// <summary>The number of the help text.</summary>
+    public int? dialogue_num { get; private init; }
+    public Func<Widget?>? Target { get; private init; }
+
+    /// <summary>Ends a step in which the player tries something. Without it, a feature tells by <see cref="TutorialMgr.NextStep"/>.</summary>
+    public Func<bool>? Until { get; private init; }
+
+    /// <summary>What the step changes when it comes.</summary>
+    public Action? Begin { get; init; }
+
+    public bool IsTalk => kind == Kind.Talk;
+    public bool IsPress => kind == Kind.Press;
+    public bool IsTry => kind == Kind.Try;
+
+    /// <summary>A tap leads on.</summary>
+    public static TUTO_Action Say(int text, Func<Widget?>? about = null) => new() { kind = Kind.Talk, dialogue_num = text, Target = about };
+    public static TUTO_Action Say(int text, string about) => Say(text, Named(about));
+
+    public static TUTO_Action Press(Func<Widget?> target) => new() { kind = Kind.Press, Target = target };
+    public static TUTO_Action Press(string target) => Press(Named(target));
+
+    public static TUTO_Action Try(Func<bool>? until = null) => new() { kind = Kind.Try, Until = until };
+
+    /// <summary>The topmost shown widget of that name.</summary>
+    static Func<Widget?> Named(string name) => () =>
+    {
+        var shown = UiTree.Shown;
+        for (var i = shown.Count - 1; i >= 0; i--)
+            if (shown[i].Object.Name == name)
+                return shown[i];
+        return null;
+    };
+}

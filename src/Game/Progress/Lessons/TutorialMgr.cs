@@ -1,0 +1,149 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>
+/// Leads the player through the game, one lesson at a time. A lesson watches the game and never holds it: what it waits for may
+/// come late or not at all, and whatever else the player does ends it. An unfinished one begins again at its next occasion.
+/// </summary>
+public sealed partial class TutorialMgr : Component, IBackKey
+{
+    public const int Lessons = 21;
+
+    const int FirstSteps = 0, Guide = 10;
+
+    /// <summary>So many seconds a step waits for what it wants to point at, while the game is at rest.</summary>
+    const float Patience = 15;
+
+    readonly TUTO_DATA[] tutorials = LessonBook.Open();
+    TUTO_Action? mCurrentTutorial;
+    int m_iTutorialIndex, m_iStepIndex;
+    GameMain.SceneNum place;
+    float waited;
+    TextTable dicHelpTxt = null!;
+
+    public TutorialPanel goTutorialPanel { get; set; } = null!;
+
+    public static TutorialMgr? Instance => Living<TutorialMgr>.One;
+    public static bool IsPlayingTutorial => Instance is { mCurrentTutorial: not null };
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    public override void Created() => UiInput.AnyPressed += OnAnyPressed;
+    public override void OnDestroyed() => UiInput.AnyPressed -= OnAnyPressed;
+
+    public void ChangeLang() => dicHelpTxt = TextTable.Load("Data/Help/");
+
+    public bool IsPlayingLesson(int lesson) => mCurrentTutorial is not null && m_iTutorialIndex == lesson;
+
+    /// <summary>One without steps has nothing to tell.</summary>
+    public bool isEndTutorial(int lesson) => tutorials[lesson] is { bIsEnd: true } or { step_data: [] };
+
+    public void SetEndFlag(int lesson, bool isEnd)
+    {
+        if (lesson < tutorials.Length)
+            tutorials[lesson].bIsEnd = isEnd;
+    }
+
+    /// <summary>Does nothing while another lesson plays, in a duel, and when the player has had it; only the guide comes again and again.</summary>
+    public void StartTutorial(int lesson)
+    {
+        var isDuel = Hub.IsInBattle && Hub.rival_Manager.m_bIsRivalBattle;
+        if (IsPlayingTutorial || isDuel || isEndTutorial(lesson) && lesson != Guide)
+            return;
+        m_iTutorialIndex = lesson;
+        place = Hub.GetGameMain.CurrentScene;
+        Take(0);
+    }
+
+    /// <summary>The lobby shows the way to the first stage, and to each of the next ones that have a lesson.</summary>
+    public void CheckSelectMapTutorial()
+    {
+        var cleared = Hub.mainQuest_Mamanger.lastQuestID;
+        if (!isEndTutorial(FirstSteps))
+            StartTutorial(FirstSteps);
+        else if (cleared is >= 1000 and <= 1008 and not 1006 && !isEndTutorial(cleared - 999))
+            StartTutorial(Guide);
+    }
+
+    /// <summary>A feature has seen what the player was to try.</summary>
+    public void NextStep()
+    {
+        if (mCurrentTutorial is { IsTry: true, Until: null })
+            GoOn();
+    }
+
+    /// <summary>Ends the lesson for now.</summary>
+    public void CloseTutorial()
+    {
+        mCurrentTutorial = null;
+        goTutorialPanel.Hide();
+    }
+
+    /// <summary>Who knows all this already needs no lesson.</summary>
+    public void Leave()
+    {
+        if (IsPlayingTutorial)
+            End();
+    }
+
+    /// <summary>Rests while something is being shown; while the player tries something, it means what it always means.</summary>
+    public bool CheckBackKey() => goTutorialPanel.IsShown;
+
+    public override void Update()
+    {
+        if (mCurrentTutorial is not { } step)
+            return;
+        if (Hub.GetGameMain.CurrentScene != place || waited > Patience)
+            CloseTutorial();
+        else if (step.IsTry)
+        {
+            if (step.Until?.Invoke() == true)
+                GoOn();
+        }
+        else if (goTutorialPanel.PointAt(step.Target, step.IsPress))
+            waited = 0;
+        else if (!Hub.bLoadingFadeOn && Hub.IsEnableSceneTouchEvent())
+            waited += GameTime.Delta;
+    }
+
+    /// <summary>The player has read it.</summary>
+    public void OnClickTalk(SceneObject go)
+    {
+        if (mCurrentTutorial is { IsTalk: true })
+            GoOn();
+    }
+
+    /// <summary>Comes before the pressed thing itself hears of it.</summary>
+    void OnAnyPressed(Widget pressed)
+    {
+        if (mCurrentTutorial is { IsPress: true } step && step.Target!() == pressed)
+            GoOn();
+    }
+
+    void GoOn()
+    {
+        if (m_iStepIndex + 1 < tutorials[m_iTutorialIndex].step_data.Length)
+            Take(m_iStepIndex + 1);
+        else
+            End();
+    }
+
+    void Take(int index)
+    {
+        m_iStepIndex = index;
+        mCurrentTutorial = tutorials[m_iTutorialIndex].step_data[index];
+        waited = 0;
+        goTutorialPanel.Hide();
+        goTutorialPanel.Say(mCurrentTutorial.dialogue_num is { } text ? dicHelpTxt[text] : "");
+        mCurrentTutorial.Begin?.Invoke();
+    }
+
+    /// <summary>It counts at once. Should the server never hear of it, the lesson comes again at the next start of the game.</summary>
+    void End()
+    {
+        tutorials[m_iTutorialIndex].bIsEnd = true;
+        Hub.facebook_json.ReqHelpEnd(m_iTutorialIndex);
+        CloseTutorial();
+    }
+}
