@@ -51,6 +51,12 @@ public static class Packaged
     {
         if (!Templates.TryGetValue(path, out var build))
             return null;
+        return Make(build, parent);
+    }
+
+    /// <summary>What is built sleeps until all of it stands, as templates do: for parts that follow the player's data.</summary>
+    public static SceneObject Make(Func<SceneObject> build, SceneObject? parent = null)
+    {
         SceneObject root;
         using (Builders.Build())
             root = build();

@@ -186,13 +186,16 @@ public class ScrollView : Panel
         return high < center + size / 2 ? center + size / 2 - high : 0;
     }
 
+    /// <summary>It lies in a smaller frame of its own, which may hide a part of it.</summary>
+    bool IsCut(Widget widget) => widget.Object.GetInParents<Panel>() is { Clips: true } frame && frame != this;
+
     (Vector2, Vector2) MeasureContent()
     {
         if (!Matrix4x4.Invert(Object.World, out var back))
             return default;
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
         foreach (var child in Object.Children)
-            foreach (var widget in child.AllInChildren<Widget>())
+            foreach (var widget in child.AllInChildren<Widget>().Where(widget => !IsCut(widget)))
                 for (var corner = 0; corner < 4; corner++)
                 {
                     var point = Vector2.Transform(new((corner % 2 - 0.5f) * widget.Width, (corner / 2 - 0.5f) * widget.Height), widget.Place);

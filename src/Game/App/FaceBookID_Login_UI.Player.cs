@@ -56,7 +56,6 @@ public sealed partial class FaceBookID_Login_UI
         server.SetJsonData(5017, false);
         Hub.rival_Manager.RequestRewardData();
         Shared.SaveLoginInfo();
-        PackageShopMgr.Instance?.SetPackageIcon();
         Hub.mTournamentDataMgr.RequestTournamentList(false);
         Platform.Preferences.SetInt("MSG_ONOFF", login.message);
         Platform.Preferences.Save();

@@ -42,6 +42,7 @@ static class MainScene
         hub.MemberShipGrp = Manager<MemberShipMgr>();
         hub.selectMapControl = Manager<SelectMapControl_New>();
         Manager<ShopInvenMgr>();
+        Manager<SpecialPackageMgr>();
         Manager<DailyAlbum>();
         Manager<NoticeMgr>();
         hub.reddots = Manager<ReddotManager>();
@@ -52,6 +53,8 @@ static class MainScene
         hub.mReelData = BuildReels(hub.Object);
         BuildRoots(hub);
         BuildMenus(hub);
+        RechargePurchase.Build(hub.Object);
+        PackageShopMgr.Build(hub.Object);
         BuildCovers(hub);
 
         T Manager<T>() where T : Component, new() => new SceneObject(typeof(T).Name, hub.Object).Add<T>();
@@ -96,12 +99,10 @@ static class MainScene
         var menus = Layer(hub.Object, "Menus", ScreenLayer + 5);
         LobbyMenus.Build(hub, menus);
         BattleMenus.Build(hub, menus);
+        hub.MemberShipGrp.BuildBadge(hub.Root_Side_Menu);
         hub.VFX_FadeOutLine = BuildSpeedLines(menus);
         hub.BuildBuffs(menus);
-        hub.Prepare_grp = hub.Root_grp[VeskUI_Control.RootPrepare]!.Add<Class_Prepare_grp>();
-        hub.Prepare_grp.m_PrepareWindow = hub.Prepare_grp.Object.Add<PrepareWindow_New>();
-        hub.Prepare_grp.go_btn_gofishing = LobbyMenus.Hidden(menus, "8_GoCoins_btn").Add<Widget>();
-        hub.Prepare_grp.go_btn_gofishing_rival = LobbyMenus.Hidden(menus, "8_GoCoins_btn_rival").Add<Widget>();
+        hub.Prepare_grp = PrepareWindow_New.Build(hub.Root_grp[VeskUI_Control.RootPrepare]!, hub);
     }
 
     /// <summary>They rush past when the player leaves for the water.</summary>

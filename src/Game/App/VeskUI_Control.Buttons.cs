@@ -27,9 +27,8 @@ public sealed partial class VeskUI_Control
         ["166_Plus_btn_3"] = _ => ShowRechargeEnergy(),
         ["166_Plus_btn_ticket"] = _ => ShowRechargeEnergy(),
         ["160_Shop_btn"] = _ => ShowRechargeGear(),
-        ["5_Purchase_btn_prepare"] = _ => Purchase_Prepare(),
         ["181_xBtn"] = _ => ShopInvenMgr.Instance?.CloseAll(),
-        ["181_xBtn_Recharge"] = _ => RechargeClose(true),
+        ["181_xBtn_Recharge"] = _ => RechargeClose(),
         ["4_GiftBox"] = _ => PackageShopMgr.Instance?.OpenPackageShopByRaod(),
         ["160_Inven_btn"] = UnlessRecharging(OpenInventory),
         ["160_Gacha_btn"] = _ => GotchaUI.OpenGotchaUI(1),
@@ -53,7 +52,6 @@ public sealed partial class VeskUI_Control
         ["5_Continue_Road_btn"] = _ => SelectMapPanel.Instance?.SetRoadCurrentStage(),
         ["20_xBtn_Prepare"] = _ => CheckBackKeyPrepare(),
         ["2_xBtn_Prepare"] = _ => CheckBackKeyPrepare(),
-        ["8_GoCoins_btn"] = StartOnce(StartTrip),
         ["8_GoCoins_btn_rival"] = StartOnce(() => rival_Manager.StartRivalBattle()),
 
         // contests, missions, events

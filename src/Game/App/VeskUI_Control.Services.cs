@@ -124,7 +124,7 @@ public sealed partial class VeskUI_Control
         ShopInvenMgr.Instance?.CloseAll();
         if (IsRootShown(RootTournament))
             tournamentMgr.ViewTargetFish(false);
-        RechargeClose(false);
+        RechargeClose();
         ShowFightView(false);
     }
 

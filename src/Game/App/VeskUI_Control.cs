@@ -67,6 +67,7 @@ public sealed partial class VeskUI_Control : Component
         init();
         m_UI_SystemFont.ChangeLangeUIFontText();
         TutorialMgr.Instance?.ChangeLang();
+        IAPManager.InitIAP();
         Support.cancelAlarm(-1);
         // the title's bar has time for it
         foreach (var screen in (SceneObject[])[Root_grp[RootUpperBar]!, Root_Menu_Bottom_SelectMap, Root_Menu_Sub_SelectMap])
@@ -75,8 +76,6 @@ public sealed partial class VeskUI_Control : Component
 
     public override void Update()
     {
-        if (bPayCkech)
-            CheckPurchase();
         if (GetGameMain.CurrentScene == GameMain.SceneNum.Logo)
             return;
         CheckAndroidBackKey();
@@ -106,9 +105,6 @@ public sealed partial class VeskUI_Control : Component
         RefreshSelectMap();
         SelectMapPanel.Instance?.ChageLangTimeAttack();
         MemberShipGrp.ChangeLang();
-        PackageShopMgr.Instance?.SetSpecialStoreName();
-        PackageShopMgr.Instance?.ClearPackagePics();
-        RechargePurchase.Instance?.ForgetStoreLists();
     }
 
     public void RefreshSelectMap() => SetSelectMapMode(0);

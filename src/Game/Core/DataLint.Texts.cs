@@ -10,7 +10,7 @@ public sealed partial class DataLint
     static readonly Dictionary<string, string> ScreenTexts = new()
     {
         ["Message"] = "0 3",
-        ["Store"] = "0-17 19-24 27 28 30-36 38-43",
+        ["Store"] = "0-17 19-24 27 28 30-36 38-44",
         ["Membership"] = "0-17",
         ["Setting"] = "0-21",
         ["SellFish"] = "0 2 4",

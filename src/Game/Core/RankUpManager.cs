@@ -31,7 +31,6 @@ public sealed class RankUpManager : Component
             return false;
         VeskUI_Control.instance.popup_control.CelebrateRank(Rank, Rank + 1);
         Rank++;
-        PackageShopMgr.Instance?.SetPackageIcon();
         return true;
     }
 }

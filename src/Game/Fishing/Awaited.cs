@@ -78,12 +78,6 @@ public sealed partial class TimeAttackBattleUI
     public void ShowResult() { }
 }
 
-public sealed partial class MemberShipMgr
-{
-    /// <summary>The member's last choice: the reel winds by itself.</summary>
-    public bool SetAutoOn;
-}
-
 public sealed partial class VeskUI_Control
 {
     /// <summary>The tournament is over: back to the lobby.</summary>

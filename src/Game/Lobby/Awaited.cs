@@ -66,25 +66,6 @@ public sealed partial class TimeAttackBattleUI
     public void OnClickPopup(bool bYes) { }
 }
 
-public sealed partial class PackageShopMgr
-{
-    public void ReFreshByBuy() { }
-}
-
-public sealed partial class SpecialPackageMgr
-{
-    /// <summary>A bought package is being handed out, item by item.</summary>
-    public bool rewardAfterBuy;
-    public void OnClickComplete() { }
-    public void GetPackageItem() { }
-}
-
-public sealed partial class GetItemResult : Component
-{
-    public static GetItemResult? Instance => Living<GetItemResult>.One;
-    public void OnYes(bool bYes) { }
-}
-
 public sealed partial class Friend_Equip : Component, IBackKey
 {
     public bool CheckBackKey() => false;
@@ -101,16 +82,6 @@ public sealed partial class TournamentPrizePopup : Component, IBackKey
 }
 
 public sealed partial class TournamentRankingPopup : Component, IBackKey
-{
-    public bool CheckBackKey() => false;
-}
-
-public sealed partial class MembershipPopup : Component, IBackKey
-{
-    public bool CheckBackKey() => false;
-}
-
-public sealed partial class ItemPurchasePopup : Component, IBackKey
 {
     public bool CheckBackKey() => false;
 }

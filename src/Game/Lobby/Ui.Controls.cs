@@ -87,6 +87,20 @@ public static partial class Ui
     public static ScrollView Scroll(this SceneObject parent, string name, (float X, float Y) at, float width, float height, bool horizontal = false) =>
         parent.Scroll<ScrollView>(name, at, width, height, horizontal);
 
+    /// <summary>Replaces all that the list holds, and shows its beginning.</summary>
+    public static void Fill(this ScrollView list, Action<SceneObject> build)
+    {
+        foreach (var old in list.Object.Children.ToArray())
+            Objects.DestroyNow(old);
+        Packaged.Make(() =>
+        {
+            var content = new SceneObject("Content");
+            build(content);
+            return content;
+        }, list.Object);
+        list.ResetPosition();
+    }
+
     /// <summary>The white card that a row of a list stands on; rows are 84 apart.</summary>
     public static Sprite Card(this SceneObject parent, string name, (float X, float Y) at, float width, float height = 74) =>
         parent.Sprite(name, "card", at, width, height);

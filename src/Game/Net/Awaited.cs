@@ -13,9 +13,6 @@ public sealed partial class VeskUI_Control
     public List<AlbumRankingData> AlbumRankingList = [];
     public List<TournamentPrizeData> TournamentPrizeList = [];
     public TournamentRankData? TournamentRanking;
-    public void SetItemSlotCount() { }
-    public void SetRecharge_Bucks(int kind, int index, int bonus, int price) { }
-    public void SetRecharge_Item_OrderIndex(int index, int order) { }
     public void RewardAlbumQuest(int fishID, int claims, int itemIndex) { }
     public void ShowFishAlbum(int index) { }
     public void SetFishAlbumRank(List<AlbumRankingData>? list) { }
@@ -26,11 +23,6 @@ public sealed partial class VeskUI_Popup_Control
 {
     public void ShowTournamentReward() { }
     public void ShowTournamentRanking() { }
-}
-
-public sealed partial class PackageShopMgr
-{
-    public int FreeStatus;
 }
 
 public sealed partial class FriendEvent
@@ -100,31 +92,4 @@ public sealed partial class GotchaUI
 {
     public static void GotchaByMail(int number, GotchaResultInner result) { }
     public void GotchaResult(string wwwdata) { }
-}
-
-public sealed partial class MemberShipMgr
-{
-    public void SetVip(bool isMember, long endTime, long freeEndTime) { }
-}
-
-public sealed partial class PrepareWindow_New
-{
-    public void SetSpendEnergy() { }
-}
-
-public sealed partial class GetItemUI
-{
-    public void GetItem(int itemID, long lIndex, int count, bool isBuyPackage) { }
-}
-
-public sealed partial class RechargePurchase
-{
-    public void SetShopList(string wwwdata) { }
-    public void PurchaseComplete(string wwwdata) { }
-    public void PurchaseCashItemComplete(string wwwdata) { }
-}
-
-public sealed partial class SpecialPackageMgr
-{
-    public void PurchasePackageComplete(string wwwdata) { }
 }

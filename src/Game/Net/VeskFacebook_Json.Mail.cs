@@ -96,7 +96,7 @@ public sealed partial class VeskFacebook_Json
                 return;
             }
             if (type is >= FirstGear and <= LastGear)
-                GetItemUI.Instance?.GetItem(type, reply.Data.Long("rIndex"), amount, false);
+                GetItemUI.GetItem(type, reply.Data.Long("rIndex"), amount);
             else
                 MailPopup(88, type, amount);
         }

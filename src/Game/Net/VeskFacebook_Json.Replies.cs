@@ -57,8 +57,6 @@ public sealed partial class VeskFacebook_Json
         [6012] = Or(31, ApplyDailyMissions),
         [6013] = IfOk(ApplyItemUsed),
         [6014] = IfOk(ApplyMembership),
-        [6015] = reply => RechargePurchase.Instance?.SetShopList(reply.Text),
-        [6017] = reply => RechargePurchase.Instance?.PurchaseComplete(reply.Text),
         [6019] = reply => Hub.mainQuest_Mamanger.SetQuestData(reply.Text),
         [6023] = IfOk(ApplyCatch),
         [7101] = ApplyTournamentEntry,
@@ -67,8 +65,6 @@ public sealed partial class VeskFacebook_Json
         [7107] = IfOk(ApplyTournamentPrizes),
         [7303] = ApplyChampions,
         [7402] = ApplyTournamentCatch,
-        [8001] = reply => RechargePurchase.Instance?.PurchaseCashItemComplete(reply.Text),
-        [8004] = reply => SpecialPackageMgr.Instance?.PurchasePackageComplete(reply.Text),
     };
 
     static Action<Reply> IfOk(Action<Reply> apply) => reply =>

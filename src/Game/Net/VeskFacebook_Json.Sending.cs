@@ -13,7 +13,7 @@ public sealed partial class VeskFacebook_Json
     static readonly HashSet<int> NeverDropped =
     [
         2020, 2060, 2070, 3018, 3020, 3023, 3024, 3026, 3027, 4000, 4012, 4014, 4015, 6003, 6009, 6013, 6020, 6022, 6023,
-        7402, 7406, 7408, 7413, 7415, 8001, 8003, 8004, 9011, 9012,
+        7402, 7406, 7408, 7413, 7415, 9011, 9012,
     ];
 
     readonly Queue<PacketItem> waiting = [];

@@ -68,7 +68,6 @@ public sealed partial class VeskFacebook_Json
         GlobalData.m_iServer_State_Ad = data.Int("adStatus");
         GlobalData.m_iServer_FBState_Ad = 1;
         var access = data.Int("access");
-        PackageShopMgr.Instance?.FreeStatus = data.Int("fbStatus");
         GlobalData.ServerVersion = data.Int("curServerVer");
         if (access != 0 && GlobalData.ServerVersion <= GlobalData.ClientVersion)
             return true;

@@ -21,12 +21,6 @@ public sealed partial class VeskFacebook_Json
 
     public void Equip_Buy_PlayItem(int shopIndex) => SetJsonData(5008, new Json_5008 { shopindex = shopIndex, today = nowDateToInt() }, true);
 
-    /// <summary>The money for bucks or a membership has been paid.</summary>
-    public void SendBuyCompleteCashItem(Json_8001 purchase) => SetJsonData(8001, purchase, false);
-
-    /// <summary>The money for a package has been paid.</summary>
-    public void SendBuyCompleteSpecialPackage(Json_8004 purchase) => SetJsonData(8004, purchase, false);
-
     void ApplyPriceVersion(Reply reply)
     {
         var version = reply.Data.Int("ver");
@@ -44,8 +38,8 @@ public sealed partial class VeskFacebook_Json
         result_Json_4008 = prices;
         SetGearPrices(prices);
         SetPlayerPrices(prices);
-        SetRechargePrices(prices);
         get4008Complete = true;
+        Hub.ReportUnreportedPurchase();
         DailyAlbum.Instance?.CheckDailyAlbum(-2, 0);
     }
 
@@ -69,6 +63,8 @@ public sealed partial class VeskFacebook_Json
     {
         for (var i = 0; i < Player.instantFishTankUp.Length; i++)
             Take(1002000 + i, ref Player.instantFishTankUp[i]);
+        for (var i = 0; i < Hub.Consumables_bucks.Length; i++)
+            Take(1000700 + i, ref Hub.Consumables_bucks[i]);
         Take(1003000, ref Player.QuickItemPrice417);
         Take(1003001, ref Player.QuickItemPrice418);
 
@@ -76,27 +72,6 @@ public sealed partial class VeskFacebook_Json
         {
             if (prices.GetStoreInfo_Sales_Price(index) is [_, > 0 and var found, _])
                 price = found;
-        }
-    }
-
-    static void SetRechargePrices(Result_4008 prices)
-    {
-        const int Coins = 1, Items = 2, Energy = 3;
-        for (var i = 0; i < 6; i++)
-        {
-            Show(Coins, i, 1000600 + i);
-            Show(Energy, i, 1000610 + i);
-            Show(Items, i, 1000700 + i);
-        }
-        for (var i = 0; i < 12; i++)
-            Show(Items, 6 + i, 1000707 + i);
-
-        void Show(int kind, int row, int index)
-        {
-            var price = prices.GetStoreInfo_Sales_Price(index);
-            Hub.SetRecharge_Bucks(kind, row, price[0], price[1]);
-            if (kind == Items)
-                Hub.SetRecharge_Item_OrderIndex(row, price[2]);
         }
     }
 
@@ -124,29 +99,15 @@ public sealed partial class VeskFacebook_Json
             Player.SetItem(id++, count.GetInt32());
     }
 
-    /// <summary>An item bought in the middle of fishing is switched on at once.</summary>
+    /// <summary>An item bought on the water is switched on at once.</summary>
     static void UseBoughtItem(int shopIndex)
     {
-        if (GameMain.Instance?.CurrentScene == GameMain.SceneNum.MapSelect)
+        if (Hub.IsInBattle)
         {
-            if (PrepareWindow != null)
-                Hub.SetItemSlotCount();
-            return;
+            Array.Find(PlayItem.All, item => item.StoreIndex == shopIndex)?.IsOn = true;
+            Hub.SetBuffIcon(-1, true);
         }
-        if (GameMain.Instance?.CurrentScene != GameMain.SceneNum.Battle)
-            return;
-        if (BuyItemWindow.Instance is { IsActive: true })
-            Hub.SetItemSlotCount();
-        var (slot, icon) = shopIndex switch { 1000700 => (0, 2), 1000701 => (1, 0), 1000702 => (2, 1), _ => (-1, -1) };
-        switch (slot)
-        {
-            case 0: Player.UseReelItem = true; break;
-            case 1: Player.UsePeromon = true; break;
-            case 2: Player.UseLuckyItem = true; break;
-            default: return;
-        }
-        Player.ChangeUseItemState(GlobalData.userIndexID, slot, true);
-        Hub.SetBuffIcon(icon, true);
+        BuyItemWindow.Instance?.UpdateItemCount();
     }
 
     void ApplyPowerPurchase(Reply reply)

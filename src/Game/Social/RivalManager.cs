@@ -8,6 +8,10 @@ public sealed partial class RivalManager : Component, IBackKey
 {
     public bool m_bIsRivalBattle;
     public bool IsFriendBattle;
+
+    /// <summary>Energy for a duel, and until when a friend's invitation holds; 0 for ever.</summary>
+    public int battleUseEnergy;
+    public long friendBattleEndTime;
     public bool OpenAfterLoading;
     public void OnClickRival() => ComingSoon.Show();
     public void StartRivalBattle() { }

@@ -39,7 +39,7 @@ public sealed partial class VeskUI_Control
     {
         SetButtonView(0);
         Root_Battle_Pause_Btn.SetActive(!NoUIBattle && !TutorialMgr.IsPlayingTutorial);
-        RechargeClose(false);
+        RechargeClose();
         foreach (var root in (int[])[RootSelectMap, RootPrepare, RootPlayerInfo, RootSpare, RootResult])
             ShowRoot(root, false);
         m_iStore_TackleBox_Select_Index = -1;

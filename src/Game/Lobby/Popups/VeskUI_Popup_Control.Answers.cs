@@ -89,11 +89,6 @@ public sealed partial class VeskUI_Popup_Control
             HideGeneralPopup();
             asker(yes);
         }
-        else if (m_iGeneral_kind == Bought && SpecialPackageMgr.Instance is { rewardAfterBuy: true } package)
-        {
-            HideGeneralPopup();
-            package.OnClickComplete();
-        }
         else if (BothAnswers.TryGetValue(m_iGeneral_kind, out var answer))
         {
             HideGeneralPopup();
@@ -282,8 +277,6 @@ public sealed partial class VeskUI_Popup_Control
     {
         if (GotchaResultUI.Instance is { } draw)
             draw.OnYes(yes);
-        else if (GetItemResult.Instance is { } item)
-            item.OnYes(yes);
         else if (Hub.IsInBattle && Hub.rival_Manager.m_bIsRivalBattle)
             RivalBattleUI.Instance?.OnClickPopup(yes);
         else if (Hub.IsInBattle && Hub.timeAttack_Manager.m_bisTimeAttackBattle)
@@ -308,7 +301,7 @@ public sealed partial class VeskUI_Popup_Control
     void BackToGear()
     {
         if ((bLack_Bucks || bLack_Coins) && RechargePurchase.Instance is { IsActive: true } && ShopInvenMgr.Instance is { IsActive: true })
-            Hub.RechargeClose(true);
+            Hub.RechargeClose();
     }
 
     void GoSellFish()

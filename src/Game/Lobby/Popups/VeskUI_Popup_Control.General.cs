@@ -50,6 +50,12 @@ public sealed partial class VeskUI_Popup_Control
         onPopupResturn = onReturn;
     }
 
+    public void ShowPopupWithReturn(PopupType type, int message, OnPopupReturn onReturn)
+    {
+        ShowGeneralPopup(type, message);
+        onPopupResturn = onReturn;
+    }
+
     public void ShowSendGiftSuccessPopup(string friendName) => ShowWith(60, friendName);
     public void ShowGeneralPopup_Request(string friendName) => ShowWith(83, friendName);
     public void ShowTrialPay_earned(int m_iGetBucks) => ShowWith(82, Number(m_iGetBucks));

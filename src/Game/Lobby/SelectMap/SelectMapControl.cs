@@ -80,7 +80,7 @@ public sealed class SelectMapControl : UIControl
         if (!offers.bIsCheck)
         {
             if (offers.bFirstView || Random.Shared.Next(100) < OfferPercent)
-                offers.CheckSpecialPackageList("Lobby");
+                offers.CheckSpecialPackageList();
             else
                 offers.bIsCheck = offers.bIsEndView = true;
         }

@@ -11,6 +11,20 @@ public sealed partial class VeskUI_Popup_Control
     public bool CanPayBucks(int price) => Player.Change_Bucks(-price) || SendToStore(BucksShort);
     public bool CanPayCoins(int price) => Player.Change_Coins_Check(-price) || SendToStore(CoinsShort);
 
+    /// <summary>"Buy this?", with the price in bucks. It isn't asked who can't pay.</summary>
+    public void AskToBuy(int price, Action buy)
+    {
+        if (!CanPayBucks(price))
+            return;
+        ShowPopupWithReturn(PopupType.YesNo, Hub.m_SourceTextData.Get_Purchase(), yes =>
+        {
+            if (yes)
+                buy();
+        });
+        Popup_General_Panel.Picture.Name = "icon/shop";
+        ShowLine(Popup_General_Panel.labSpendBucksOrCoin, Number(price), "icon/bucks");
+    }
+
     /// <summary>The worn rod and line are mended together once the player agrees.</summary>
     public void ShowRepairPopup(int rodID, int lineID, int costValue)
     {

@@ -1,0 +1,58 @@
+namespace Ostrelle.Game;
+
+/// <summary>What helps while fishing. The first three are switched on for the next casts, the others are used in a fight by hand.</summary>
+public sealed class PlayItem
+{
+    const int Consumables = 3, FirstConsumable = 408;
+
+    public static readonly PlayItem[] All = [new(0, 408, 1000700), new(1, 409, 1000701), new(2, 410, 1000702), new(3, 417, 1003000), new(4, 418, 1003001)];
+
+    readonly int place;
+
+    PlayItem(int place, int id, int storeIndex) => (this.place, Id, StoreIndex) = (place, id, storeIndex);
+
+    public int Id { get; }
+
+    /// <summary>Its place in the price table.</summary>
+    public int StoreIndex { get; }
+    public bool CanBeSwitchedOn => place < Consumables;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static Player Player => Player.Instance;
+
+    public string Name => Hub.m_UI_SystemFont.GetConsumName(Id);
+    public string Info => CanBeSwitchedOn ? Hub.m_UI_SystemFont.GetConsumInfo(Id) : Hub.m_UI_SystemFont.GetReady_Prepare(8 + 2 * (place - Consumables));
+
+    /// <summary>In bucks.</summary>
+    public int Price => place switch
+    {
+        3 => Player.QuickItemPrice417,
+        4 => Player.QuickItemPrice418,
+        _ => Hub.Consumables_bucks[place],
+    };
+
+    public int Count => place switch
+    {
+        3 => Player.QuickItemCount417,
+        4 => Player.QuickItemCount418,
+        _ => Player.inventory.GetItemCountFromID(FirstConsumable + place),
+    };
+
+    /// <summary>Only what is there can be on.</summary>
+    public bool IsOn
+    {
+        get => Count > 0 && place switch { 0 => Player.UseReelItem, 1 => Player.UsePeromon, 2 => Player.UseLuckyItem, _ => false };
+        set
+        {
+            var isOn = value && Count > 0;
+            switch (place)
+            {
+                case 0: Player.UseReelItem = isOn; break;
+                case 1: Player.UsePeromon = isOn; break;
+                case 2: Player.UseLuckyItem = isOn; break;
+                default: return;
+            }
+            Player.ChangeUseItemState(GlobalData.Instance().userIndexID, place, isOn);
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+/// <summary>A package for sale, with all that is in it.</summary>
+public sealed class PackageShopItem : Component
+{
+    const int GearPack = 2;
+
+    static readonly Dictionary<(bool IsGear, int Price), IAPManager.PID_KIND> Products = new()
+    {
+        [(true, 33000)] = IAPManager.PID_KIND.PID_specialpack, [(true, 110000)] = IAPManager.PID_KIND.PID_megapack,
+        [(false, 1100)] = IAPManager.PID_KIND.PID_wowpack, [(false, 11000)] = IAPManager.PID_KIND.PID_itempack1, [(false, 33000)] = IAPManager.PID_KIND.PID_itempack2,
+    };
+
+    PackageListData package = null!;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    IAPManager.PID_KIND Product => Products[(package.pType == GearPack, package.price)];
+
+    public static void Build(SceneObject parent, PackageListData package, IEnumerable<PackageItemData> contents, byte[] picture, (float, float) at)
+    {
+        var card = parent.Sprite($"Package_{package.pIndex}", "card", at, 588, 254).Object;
+        var item = card.Add<PackageShopItem>();
+        item.package = package;
+        var shown = card.Group("textureBg", (0, 42)).Add<Picture>();
+        shown.SetSize(556, 150);
+        shown.Take(picture);
+        foreach (var (i, thing) in contents.Index())
+            RewardIconMgr.Build(card, $"Reward_{i}", (-248 + i * 78, -78), 50).SetIcon(thing.pID, thing.pCount);
+        var left = package.maxCount - package.buyCount;
+        var buy = card.Button("Buy_btn", left > 0 ? IAPManager.GetPrice(item.Product) : Hub.m_UI_SystemFont.GetStore_Equip(36), (192, -70), ButtonSkins.Green, 176, 56);
+        (buy.IsDisabled, buy.Pressed) = (left <= 0, item.OnClickBuy);
+        card.Label("labRemain", $"{Math.Max(left, 0)} / {package.maxCount}", (192, -109), TextStyles.Soft with { Size = 15 });
+    }
+
+    void OnClickBuy(SceneObject button) => Hub.BuyPackageShop(package.pIndex, package.price, Product);
+}

@@ -1,0 +1,139 @@
+using System.Collections;
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+/// <summary>The shop of packages: gear, items, and small ones for beginners. What is in them comes from the server, pictures too.</summary>
+public sealed class PackageShopMgr : Component, IBackKey
+{
+    const int GearPack = 2, ItemPack = 3, WowPack = 5;
+    const float CellPitch = 268;
+
+    static readonly int[] Types = [ItemPack, GearPack, WowPack];
+
+    readonly Dictionary<string, byte[]> packagePics = [];
+    SceneObject page = null!;
+    PageTabs tabs = null!;
+    ScrollView list = null!;
+    Label labRemainTime = null!;
+    Result_8008.Result_8008_Data packages = new();
+    bool isAsking;
+
+    public static PackageShopMgr? Instance => Living<PackageShopMgr>.One;
+    public bool IsActive => page.ActiveSelf;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    public static void Build(SceneObject parent)
+    {
+        var shop = new SceneObject("PackageShopMgr", parent).Add<PackageShopMgr>();
+        shop.page = Ui.Page("PackageShop_Popup", MainScene.ScreenLayer + 7, static texts => texts.GetSpecialStore(0), "Close_btn", shop.OnClickClose);
+        shop.page.SetParent(shop.Object);
+        shop.tabs = shop.page.Tabs(shop.OnClickTab,
+            ("197_package1_btn", "ico_sp1", static texts => texts.GetSpecialStore(1)),
+            ("197_package2_btn", "ico_sp0", static texts => texts.GetSpecialStore(2)),
+            ("197_package3_btn", "ico_sp2", static texts => texts.GetSpecialStore(13)));
+        shop.list = shop.page.Scroll("List", (0, -70), 612, 764);
+        shop.page.SetActive(false);
+    }
+
+    public static void OnClickPackageBtn(SceneObject button) => Instance!.OpenPackageShop(ItemPack);
+    public void OpenPackageShopByRaod() => OpenPackageShop(GearPack);
+
+    /// <summary>What was bought is no longer for sale, or there is less of it.</summary>
+    public void ReFreshByBuy()
+    {
+        if (IsActive)
+            OpenPackageShop(Types[tabs.Selected]);
+    }
+
+    public bool CheckBackKey()
+    {
+        if (!IsActive)
+            return false;
+        page.SetActive(false);
+        return true;
+    }
+
+    /// <summary>A new list comes by itself, once nobody is in the middle of something.</summary>
+    public override void Update()
+    {
+        if (!IsActive || isAsking || labRemainTime.Alive() is null)
+            return;
+        labRemainTime.Text = $"{Hub.m_UI_SystemFont.GetStringByKey("RemainTime")}: {GlobalData.GetRemainTime(packages.resetTime, false)}";
+        if (GotchaUI.UtcNowMilliseconds >= packages.resetTime && !Hub.bPayCkech && !Hub.popup_control.IsGeneralPopupShown && Living<GetItemUI>.One is null)
+            ReFreshByBuy();
+    }
+
+    void OnClickClose(SceneObject button) => page.SetActive(false);
+    void OnClickTab(SceneObject go) => OpenPackageShop(Types[Array.FindIndex(tabs.Tabs, tab => tab.Object == go)]);
+
+    void OpenPackageShop(int type)
+    {
+        if (isAsking)
+            return;
+        isAsking = true;
+        Hub.blockPanel.SetActive(true);
+        Hub.facebook_json.Send(new(8008, new Json_8008 { type = type })
+        {
+            Locks = true, Waits = true, OnNoReply = EndAsking,
+            Apply = reply =>
+            {
+                if (reply.IsOk)
+                    StartRoutine(Load(reply.Read<Result_8008>().data, type));
+                else
+                    Fail();
+            },
+        });
+    }
+
+    /// <summary>The pictures first, then everything at once.</summary>
+    IEnumerator Load(Result_8008.Result_8008_Data found, int type)
+    {
+        foreach (var package in found.package_list.Where(package => !packagePics.ContainsKey(package.pURL)))
+        {
+            var request = Platform.Web.Get(package.pURL);
+            yield return Wait.For(request);
+            if (request.Error is not null)
+            {
+                Fail();
+                yield break;
+            }
+            packagePics[package.pURL] = request.Bytes;
+        }
+        foreach (var package in found.package_list)
+            package.buyCount = found.buyList.Find(bought => bought.pIndex == package.pIndex)?.buyCount ?? 0;
+        packages = found;
+        EndAsking();
+        tabs.Selected = Array.IndexOf(Types, type);
+        page.SetActive(true);
+        list.Fill(ShowItems);
+    }
+
+    void ShowItems(SceneObject content)
+    {
+        var texts = Hub.m_UI_SystemFont;
+        labRemainTime = content.Label("labRemainTime", "", (0, -14), TextStyles.Soft, 560, 24);
+        content.Label("labInfo", texts.GetSpecialStore(Types[tabs.Selected] == GearPack ? 11 : 10), (0, -40), TextStyles.Soft, 560);
+        for (var i = 0; i < packages.package_list.Count; i++)
+        {
+            var package = packages.package_list[i];
+            var contents = packages.pItemList.Where(item => item.pIndex == package.pIndex);
+            PackageShopItem.Build(content, package, contents, packagePics[package.pURL], (0, -190 - i * CellPitch));
+        }
+    }
+
+    void Fail()
+    {
+        EndAsking();
+        Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
+    }
+
+    void EndAsking()
+    {
+        isAsking = false;
+        Hub.blockPanel.SetActive(false);
+    }
+}

@@ -1,0 +1,58 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+/// <summary>The till of a store that takes no money: it asks as a real one would.</summary>
+public sealed class PracticeWindow : Component, IBackKey
+{
+    static readonly string[] Icons =
+    [
+        "bshop_icon_0", "bshop_icon_2", "bshop_icon_4", "bshop_icon_6", "bshop_icon_9", "icon/vip", "icon/vip",
+        "icon/gear_pack", "icon/gear_pack", "icon/item_pack", "icon/item_pack", "icon/wow_pack",
+    ];
+
+    Action<bool> answer = null!;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    [Template("Assets/AB_Prefab/Popup2/Practice_Store")]
+    static SceneObject Build()
+    {
+        var window = Ui.Window("Practice_Store", 500, 460);
+        var till = window.Add<PracticeWindow>();
+        window.Title().Says(static texts => texts.GetStore_Equip(9));
+        window.Sprite("Glow", "glow/sun", (0, 92), 220, 170);
+        window.Sprite("Product", "", (0, 92), 130, 92);
+        window.Label("Price", "", (0, -8), TextStyles.Head with { Size = 32 });
+        window.Label("Note", "", (0, -70), TextStyles.Soft, 420, 60).Says(static texts => texts.GetStore_Equip(44));
+        window.Button("Cancel_btn", "", (-112, -160), ButtonSkins.Grey, 206, 72).Says(static texts => texts.GetPopup_Message(2)).Pressed = till.OnClick;
+        window.Button("Buy_btn", "", (112, -160), ButtonSkins.Green, 206, 72).Says(static texts => texts.GetStore_Equip(9)).Pressed = till.OnClick;
+        return window;
+    }
+
+    public static void Ask(StoreProduct product, Action<bool> answer)
+    {
+        var till = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "Practice_Store", Hub.UI_Root_prefab_Popup).Get<PracticeWindow>()!;
+        till.answer = answer;
+        var icon = till.Object.Find("Product")!.Get<Sprite>()!;
+        icon.Name = Icons[Math.Max(IAPManager.PlaceOf(product), 0)];
+        if (icon.Name.StartsWith("icon/", StringComparison.Ordinal))
+            icon.Width = icon.Height;
+        till.Object.Find("Price")!.Get<Label>()!.Text = product.PriceText;
+    }
+
+    public bool CheckBackKey()
+    {
+        Answer(false);
+        return true;
+    }
+
+    void OnClick(SceneObject button) => Answer(button.Name == "Buy_btn");
+
+    void Answer(bool buys)
+    {
+        Objects.Destroy(Object);
+        answer(buys);
+    }
+}

@@ -1,0 +1,53 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+// The gear of the day: copies of a few rods and lines for shells.
+public sealed partial class RechargePurchase
+{
+    const float ReloadPause = 20;
+
+    Result_5023.Result_5023_Inner? gearShopInfo;
+    Label? labTimer;
+    float refreshGearWaitTime;
+
+    /// <summary>New offers come by themselves; a server that is late is asked again every now and then.</summary>
+    public override void Update()
+    {
+        if (!IsActive || currentTab != GearTab || gearShopInfo is null || labTimer.Alive() is not { } timer)
+            return;
+        timer.Text = $"{Hub.m_UI_SystemFont.GetStore_Equip(35)} {GlobalData.getReminTimeHHMMSS(gearShopInfo.resetTime)}";
+        if (GotchaUI.UtcNowMilliseconds <= gearShopInfo.resetTime)
+            return;
+        refreshGearWaitTime -= GameTime.Delta;
+        if (refreshGearWaitTime > 0)
+            return;
+        refreshGearWaitTime = ReloadPause;
+        RefreshGearShop(GearTab);
+    }
+
+    public void RefreshGearShop(int tab)
+    {
+        Hub.blockPanel.SetActive(true);
+        Hub.facebook_json.Send(new(5023)
+        {
+            Locks = true, Waits = true, OnNoReply = Unblock,
+            Apply = reply =>
+            {
+                if (reply.IsOk)
+                    gearShopInfo = reply.Read<Result_5023>().data;
+                Show(tab);
+            },
+        });
+    }
+
+    void ShowGear(SceneObject content)
+    {
+        labTimer = content.Label("labTimer", "", (0, -14), TextStyles.Soft, 560, 24);
+        var offers = gearShopInfo?.equip_list ?? [];
+        for (var i = 0; i < offers.Count; i++)
+            ShopItemGears.Build(content, i, offers[i], gearShopInfo!.s_equip_buy_max, (0, -126 - i * GearPitch));
+    }
+}

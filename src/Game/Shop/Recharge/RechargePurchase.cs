@@ -1,0 +1,169 @@
+using Ostrelle.Engine;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+/// <summary>The store: bucks for money, coins and energy for bucks, gear for shells.</summary>
+public sealed partial class RechargePurchase : Component, IBackKey
+{
+    public const int BucksTab = 10, CoinsTab = 11, EnergyTab = 14, MembershipTab = 15, GearTab = 16;
+
+    const int SameList = -1, OldList = -1;
+    const int Bought = 40, Refused = 32;
+
+    /// <summary>What the tabs are called from outside, and in the server's rows; 0 where the server has none.</summary>
+    static readonly (int Tab, int Rows)[] Pages = [(BucksTab, 1), (CoinsTab, 2), (EnergyTab, 3), (GearTab, 0)];
+
+    public SceneObject Recharge_Panel = null!;
+    public PageTabs Tabs = null!;
+    public ScrollView List = null!;
+
+    List<BucksShopData> rows = [];
+    int storeVer, eventFlag;
+    int currentTab = -1;
+    bool hadUpperBar;
+
+    public static RechargePurchase? Instance => Living<RechargePurchase>.One;
+    public bool IsActive => Recharge_Panel.ActiveSelf;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static Player Player => Player.Instance;
+
+    public void OpenRecharge(int openTab)
+    {
+        if (IsActive)
+            ChangeTab(openTab);
+        else
+            GetShopList(openTab);
+    }
+
+    public void CloseRecharge()
+    {
+        Recharge_Panel.SetActive(false);
+        Hub.ShowUpUI(hadUpperBar);
+    }
+
+    public void ChangeTab(int tabID)
+    {
+        if (tabID == MembershipTab)
+        {
+            MembershipPopup.Open();
+            return;
+        }
+        Tabs.Selected = Math.Max(Array.FindIndex(Pages, page => page.Tab == tabID), 0);
+        currentTab = Pages[Tabs.Selected].Tab;
+        ShowRows();
+    }
+
+    public void OnClickTab(SceneObject go) => ChangeTab(Pages[Array.FindIndex(Tabs.Tabs, tab => tab.Object == go)].Tab);
+    public void OnClickClose(SceneObject go) => Hub.RechargeClose();
+
+    public bool CheckBackKey()
+    {
+        if (!IsActive)
+            return false;
+        Hub.RechargeClose();
+        return true;
+    }
+
+    /// <summary>30 or 7 days; none before the list has been seen.</summary>
+    public BucksShopData? GetMembershipData(IAPManager.PID_KIND product) => rows.Find(row => row.tabID == BucksTab && row.productID == (int)product + 1);
+
+    /// <summary>Asks for the list, then for the gear of the day, and shows the tab.</summary>
+    void GetShopList(int tab)
+    {
+        Hub.blockPanel.SetActive(true);
+        Hub.facebook_json.Send(new(6015, new Json_6015 { storeVer = storeVer, eventFlag = eventFlag })
+        {
+            Waits = true, OnNoReply = Unblock, Apply = reply => SetShopList(reply, tab),
+        });
+    }
+
+    void SetShopList(Reply reply, int tab)
+    {
+        if (reply.Code is not (1 or SameList))
+        {
+            Unblock();
+            return;
+        }
+        var list = reply.Read<Result_6015>().data;
+        (storeVer, eventFlag) = (list.storeVer, list.eventFlag);
+        if (reply.IsOk)
+            rows = [.. list.bucksStoreList.OrderBy(row => row.orderNum)];
+        RefreshGearShop(tab);
+    }
+
+    void Show(int tab)
+    {
+        Unblock();
+        if (tab != MembershipTab && !IsActive)
+        {
+            hadUpperBar = Hub.IsRootShown(VeskUI_Control.RootUpperBar);
+            Hub.ShowUpUI(true);
+            Recharge_Panel.SetActive(true);
+            SpecialPackageMgr.Instance!.OfferSometimes();
+        }
+        ChangeTab(tab);
+    }
+
+    public void PurchaseItemByBucks(BucksShopData row) => Hub.popup_control.AskToBuy(PriceOf(row), () => Order(row));
+
+    public static int PriceOf(BucksShopData row) => row.eventPayAmount > 0 ? row.eventPayAmount : row.payAmount;
+
+    void Order(BucksShopData row)
+    {
+        Hub.blockPanel.SetActive(true);
+        Hub.facebook_json.Send(new(6017, new Json_6017 { storeVer = storeVer, eventFlag = eventFlag, productID = row.productID, tabID = row.tabID })
+        {
+            Waits = true, OnNoReply = Unblock, Apply = reply => PurchaseComplete(reply, row),
+        });
+    }
+
+    void PurchaseComplete(Reply reply, BucksShopData row)
+    {
+        const int coins = 2, energy = 3;
+        Unblock();
+        if (!reply.IsOk)
+        {
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, Refused);
+            if (reply.Code == OldList)
+                GetShopList(currentTab);
+            return;
+        }
+        if (row.tabID is coins or energy)
+            Hub.popup_control.SetBuyGetEffectKind(row.tabID - 1);
+        (Player.tempCoins, Player.tempBucks) = (reply.Data.Int("myCoin"), reply.Data.Int("myBucks"));
+        Player.energy = reply.Data.Int("myEnergy");
+        Hub.popup_control.ShowGeneralPopup(PopupType.OK, Bought);
+    }
+
+    /// <summary>Bucks or a membership have been paid with money.</summary>
+    public void PurchaseCashItemComplete(Reply reply)
+    {
+        if (!reply.IsOk)
+        {
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, Refused);
+            return;
+        }
+        var bought = reply.Read<Result_8001>().data;
+        Hub.MemberShipGrp.SetVip(bought.isMember == 1, bought.memberEndTime, bought.memberFreeEndTime);
+        Player.VipRemainDays = bought.remainDay;
+        Player.VipEnergy = bought.vipMax switch { 30 => 100, 7 => 50, _ => Player.VipEnergy };
+        if (reply.Sent<Json_8001>().tabID == BucksTab)
+        {
+            Player.bucks = bought.bucks;
+            MembershipPopup.Instance?.ChangePopupAfterBuy();
+        }
+        else
+        {
+            (Player.tempCoins, Player.tempBucks) = (Player.coins, bought.bucks);
+            Player.ChargeCount = Math.Max(Player.ChargeCount, 1);
+            Hub.popup_control.SetBuyGetEffectKind(0);
+        }
+        Hub.popup_control.ShowGeneralPopup(PopupType.OK, Bought);
+        if (IsActive)
+            ShowRows();
+    }
+
+    static void Unblock() => Hub.blockPanel.SetActive(false);
+}

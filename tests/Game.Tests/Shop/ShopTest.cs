@@ -1,0 +1,120 @@
+using Ostrelle.Engine;
+using Ostrelle.Game;
+using Ostrelle.Protocol;
+using Ostrelle.Server;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+/// <summary>Gear and shops with the game server behind them. Whatever is pressed, the purse shows what the server holds.</summary>
+public sealed class ShopTest : NetTest
+{
+    const int Rods = 0, Lures = 2, GearPack = 1, PackRod = 112;
+
+    readonly string folder = Directory.CreateTempSubdirectory("ostrelle-shop-").FullName;
+    readonly GameServer server;
+
+    public ShopTest()
+    {
+        server = GameServer.Start(new ServerOptions(folder) { FirstPort = 0 });
+        ServerLink.Use(server.Ports, server.Key);
+        Platform.Web = new WebRequests();
+        ((PracticeStore)Platform.Store).Window = static (_, answer) => answer(true);
+        StartGame();
+        ShopInvenMgr.Instance!.shopInven = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/prefabs/ShopItem/", "Shop_Inven_new").Get<ShopInven>();
+        Hub.BuyPackageShop(GearPack, 33000, IAPManager.PID_KIND.PID_specialpack);
+        Settle();
+    }
+
+    static ShopInven Gear => ShopInvenMgr.Instance!.shopInven!;
+
+    [Fact]
+    public void Coins_bought_after_an_upgrade_are_there()
+    {
+        Choose(Rods, PackRod);
+        Gear.OnclickEquip(null!);
+        Settle();
+        var rod = Player.GetEquippedRodData()!;
+        var (power, coins) = (rod.power, Player.coins);
+        Gear.Upgrade((InvenWorkshop)Gear.goDisplay[Rods]);
+        Settle();
+        Assert.Equal((PackRod, 1, 1), (rod.id, rod.upgradeLevel, rod.curCount));
+        Assert.True(rod.power > power && Player.coins < coins);
+
+        Hub.ShowRechargeCoin();
+        Wait(() => RechargePurchase.Instance!.IsActive);
+        RechargePurchase.Instance!.PurchaseItemByBucks(new() { productID = 1, tabID = 2, payAmount = 100 });
+        Hub.popup_control.SetPopup_KeyPressEvent("2_positive_btn");
+        Settle();
+        Assert.Equal(coins - rod.upgradeBasePrice + 5000, Player.coins);
+        CompareWithServer();
+    }
+
+    [Fact]
+    public void Gear_brings_the_price_that_was_shown()
+    {
+        Sell(Lures, 301);
+        Sell(Rods, PackRod);
+        Sell(Rods, PackRod);
+        Sell(Rods, PackRod);
+        Assert.False(Player.inventory.IsExistRod(PackRod));
+        // the rod in use stays
+        Choose(Rods, 101);
+        var coins = Player.coins;
+        Gear.OnClickSell(null!);
+        Living<SellEquipment_Panel>.One!.Sell.Pressed!(Living<SellEquipment_Panel>.One!.Sell.Object);
+        Settle();
+        Assert.Equal((coins, true), (Player.coins, Player.inventory.IsExistRod(101)));
+        CompareWithServer();
+    }
+
+    static void Sell(int tab, int id)
+    {
+        Choose(tab, id);
+        Gear.OnClickSell(null!);
+        var question = Living<SellEquipment_Panel>.One!;
+        var coins = Player.coins + int.Parse(question.labSellPrice.Text);
+        question.Sell.Pressed!(question.Sell.Object);
+        Wait(() => question.goSellDone.ActiveSelf);
+        Assert.Equal(coins, Player.coins);
+        question.Sell.Pressed!(question.Sell.Object);
+        GameLoop.Step(2);
+    }
+
+    static void Choose(int tab, int id)
+    {
+        Gear.CloseShopInven();
+        ShopInvenMgr.ShowMyInven(tab);
+        Wait(() => ShopInvenMgr.Instance!.IsActive);
+        Gear.Cards.JumpTo(Gear.goDisplay[tab].Cards.ToList().FindIndex(card => card.Id == id));
+    }
+
+    /// <summary>Looks at everything that opens until nothing does any more.</summary>
+    static void Settle()
+    {
+        for (var quiet = 0; quiet < 60; quiet++)
+        {
+            GameLoop.Step();
+            Thread.Sleep(1);
+            if (Hub.facebook_json.NetworkLocked || Hub.bPayCkech || Gear?.IsWorking == true || Hub.popup_control.SetPopupKeyEvent()
+                || Living<GetItemUI>.One?.CheckBackKey() == true)
+                quiet = 0;
+        }
+    }
+
+    static void CompareWithServer()
+    {
+        Result_4020? login = null;
+        Net.SetJsonData(4022, new Json_4022 { userid = "-1", socialType = -1, username = "0", firstname = "0", profileURL = "0" }, true,
+            text => login = Json.Read<Result_4020>(text));
+        Wait(() => login != null);
+        Assert.Equal((login!.data.SC, login.data.coin), (Player.coins, Player.bucks));
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        server.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}
