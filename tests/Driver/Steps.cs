@@ -26,6 +26,7 @@ static class Steps
         new("fight [LETGO]", "wait for a bite and play the fish until it is landed or lost; lets go at 0.75 of the tension", FishingSteps.Fight),
         new("rounds N", "cast, fight and take the catch so many times in a row", FishingSteps.Rounds),
         new("skiplessons", "the player has had all lessons already; from the lobby on", (_, _) => SkipLessons()),
+        new("dismiss", "close the windows that greet a player in the lobby", Dismiss),
         new("key escape", "press a key", PressKey),
         new("type TEXT", "into the text field that has the focus", TypeText),
         new("shot FILE.png", "a picture of the screen", (stage, words) => stage.Shoot(words.Rest())),
@@ -95,6 +96,18 @@ static class Steps
     }
 
     static Vector2 Point(Words words) => new(words.Number("x"), words.Number("y"));
+
+    static void Dismiss(Stage stage, Words words)
+    {
+        stage.Run(1.5f);
+        for (var presses = 0; VeskUI_Control.instance.UI_Root_prefab_Popup.Children.Any(popup => popup.ActiveSelf); presses++)
+        {
+            if (presses == 20)
+                throw new StepFailed("a window stays open");
+            PressKey(stage, new Words(["escape"]));
+            stage.Run(1.5f);
+        }
+    }
 
     static void PressKey(Stage stage, Words words)
     {
