@@ -29,7 +29,7 @@ public sealed class CameraControl : Component
     public float FieldOfView { get; set; } = 60;
 
     /// <summary>The height that is really seen.</summary>
-    public float SeenFieldOfView => (FieldOfView < Narrow ? Narrow - (Narrow - FieldOfView) * NarrowPart : FieldOfView) * (1 - 0.28f * Nearer);
+    public float SeenFieldOfView => (FieldOfView < Narrow ? Narrow - (Narrow - FieldOfView) * NarrowPart : FieldOfView) * (1 - 0.22f * Nearer);
 
     /// <summary>0 to 1: nearer to what bites than the round asks for. Driven by the zoom clips.</summary>
     public float Nearer { get; set; }

@@ -27,7 +27,7 @@ public sealed class FishBody : Component
 
     /// <summary>A high arc, the head shaking against the line.</summary>
     public static readonly AnimationClip Leap = Jump("F_Jump_Ani_T1", static (fish, air) =>
-        fish.Pose(new(0.75f * (air - 0.62f), 2.6f * air * (1 - air) - 0.12f), 62 - 122 * Soft(air), 0, 0.95f * MathF.Sin(MathF.PI * air), 0.10f));
+        fish.Pose(new(0.75f * (air - 0.8f), 2.6f * air * (1 - air) - 0.12f), 62 - 122 * Soft(air), 0, 0.95f * MathF.Sin(MathF.PI * air), 0.10f));
 
     /// <summary>Long fish rise straight up and dance on their tail.</summary>
     public static readonly AnimationClip Dance = Jump("F_Jump_Ani_T2", static (fish, air) =>
@@ -35,7 +35,7 @@ public sealed class FishBody : Component
 
     /// <summary>High bodies turn over in the air.</summary>
     public static readonly AnimationClip Roll = Jump("F_Jump_Ani_T3", static (fish, air) =>
-        fish.Pose(new(0.75f * (air - 0.62f), 2.4f * air * (1 - air) - 0.10f), 55 - 105 * Soft(air), 360 * Soft(air), 0.6f * MathF.Sin(MathF.PI * air), 0.06f));
+        fish.Pose(new(0.75f * (air - 0.8f), 2.4f * air * (1 - air) - 0.10f), 55 - 105 * Soft(air), 360 * Soft(air), 0.6f * MathF.Sin(MathF.PI * air), 0.06f));
 
     public override void Created()
     {

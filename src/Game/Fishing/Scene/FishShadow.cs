@@ -1,10 +1,12 @@
 using System.Numerics;
 using Ostrelle.Engine;
+using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
 /// <summary>
-/// A fish just under the surface: one that circles the bait, or the hooked one that pulls away from the player, weaving.
+/// A fish just under the surface: one that circles the bait, or the hooked one, which pulls to its side and shows its back now
+/// and then.
 /// </summary>
 sealed class FishShadow : Component
 {
@@ -13,18 +15,29 @@ sealed class FishShadow : Component
     Vector3 before;
     float heading, time;
 
-    /// <summary>It fights on the line.</summary>
-    public bool IsHooked { get; set; }
+    /// <summary>The hooked fish itself, which the water covers but for its back. None for a fish that only looks.</summary>
+    public ModelRenderer? back;
+
+    /// <summary>Half the height of its body, as a part of its length.</summary>
+    float height;
 
     public override void Created() => Object.Get<ModelRenderer>()!.Spine = spine;
-    public override void OnEnabled() => (before, heading, time) = (Object.Parent!.Position, 1, 0);
+
+    public override void OnEnabled()
+    {
+        (before, heading, time) = (Object.Parent!.Position, 1, 0);
+        if (back is null || FishManager.Instance?.fishData is not { id: < 900 } fish)
+            return;
+        (back.Model, back.Spine) = ($"FS_{fish.id:000}", spine);
+        height = FishShapes.Of(fish.id).Depth;
+    }
 
     public override void Update()
     {
         time += GameTime.Delta;
         var bait = Object.Parent!.Position;
         var length = Fish_Preview.ShownLength(FishManager.Instance?.fishData?.Size ?? 1, bait);
-        if (IsHooked)
+        if (back is not null)
             Fight(bait, length);
         else
             Circle(length * 0.7f);
@@ -44,9 +57,10 @@ sealed class FishShadow : Component
     {
         // it swims to its side, away from the player, and throws its head about
         var side = bait.X >= before.X ? 1 : -1;
-        heading = float.Lerp(heading, side * 1.15f + 0.35f * MathF.Sin(time * 2.3f) + 0.12f * MathF.Sin(time * 7.1f), 0.06f);
+        heading = float.Lerp(heading, side * 0.9f + 0.35f * MathF.Sin(time * 2.3f) + 0.12f * MathF.Sin(time * 7.1f), 0.06f);
         spine.Swim(0.35f * MathF.Sin(time * 3.1f), 0.07f, time * 17);
-        Show(default, heading, length, 1);
+        Show(default, heading, length * 0.82f, 1);
+        back!.Object.LocalPosition = new(0, -height * (1.05f - 0.65f * MathF.Pow(MathF.Sin(time * 1.1f), 2)), 0);
     }
 
     /// <param name="heading">0 away from the player, growing towards larger x; the nose is at the object's place.</param>

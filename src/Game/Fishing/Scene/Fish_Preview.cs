@@ -35,7 +35,7 @@ public sealed class Fish_Preview : Component
 
     /// <summary>How long a fish of so many kilograms looks. Far fish are shown larger, so that a jump is seen wherever it happens.</summary>
     public static float ShownLength(float size, Vector3 place) =>
-        0.25f * Vector3.Distance(place, View?.Object.Position ?? default) * Math.Clamp(0.82f * MathF.Pow(size, 0.12f), 0.7f, 1.4f);
+        0.25f * Vector3.Distance(place, View?.Object.Position ?? default) * Math.Clamp(0.82f * MathF.Pow(size, 0.12f), 0.7f, 1.25f);
 
     /// <summary>A fight begins: the fish leaps with the hook. A found thing stays under water until it is lifted.</summary>
     public void ShowOnBattleFishOrItem()

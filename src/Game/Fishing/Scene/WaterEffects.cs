@@ -25,7 +25,7 @@ static class WaterEffects
     {
         var root = new SceneObject("basic");
         AddFloat(root);
-        AddShadow(root, isHooked: false);
+        AddShadow(root);
         return root;
     }
 
@@ -33,19 +33,21 @@ static class WaterEffects
     static SceneObject Fight()
     {
         var root = new SceneObject(ParticleControl.FightEffect);
-        AddShadow(root, isHooked: true);
-        var wake = new SceneObject("wake", root);
+        var fish = AddShadow(root);
+        fish.back = new SceneObject("back", fish.Object).Add<ModelRenderer>();
+        // both lie along its body
+        var wake = new SceneObject("wake", fish.Object) { LocalPosition = new(0.35f, 0, 0) };
         wake.Add<ParticleSystem>().Style = new()
         {
-            Sprite = "Particle/Foam", Rate = 26, Loops = true, Most = 60, Life = (0.7f, 1.5f), Size = (0.10f, 0.26f), Growth = 1.8f,
-            Speed = (0.1f, 0.5f), Direction = new(1, 0, 0), Spread = 0.99f, Area = new(0.5f, 0.01f, 0.4f), Drag = 0.7f, From = new(255, 255, 255, 170),
+            Sprite = "Particle/Foam", Rate = 34, Loops = true, Most = 70, Life = (0.7f, 1.5f), Size = (0.08f, 0.24f), Growth = 1.8f,
+            Speed = (0.05f, 0.3f), Direction = new(1, 0, 0), Spread = 0.99f, Area = new(0.9f, 0.01f, 0.16f), Drag = 0.7f, From = new(255, 255, 255, 170),
         };
         wake.Add<WorldParticles>();
-        var spray = new SceneObject("spray", root);
+        var spray = new SceneObject("spray", fish.Object) { LocalPosition = new(0.45f, 0, 0) };
         spray.Add<ParticleSystem>().Style = new()
         {
-            Sprite = "Particle/Drop", Rate = 34, Loops = true, Most = 60, Life = (0.4f, 0.8f), Size = (0.02f, 0.06f), Speed = (1, 3.2f),
-            Spread = 0.4f, Area = new(0.5f, 0.01f, 0.4f), Gravity = new(0, -9.8f, 0), Stretch = 0.2f, To = new(235, 248, 255, 160),
+            Sprite = "Particle/Drop", Rate = 34, Loops = true, Most = 60, Life = (0.4f, 0.8f), Size = (0.02f, 0.06f), Speed = (0.6f, 2),
+            Spread = 0.4f, Area = new(0.8f, 0.01f, 0.2f), Gravity = new(0, -9.8f, 0), Stretch = 0.2f, To = new(235, 248, 255, 160),
         };
         spray.Add<WorldParticles>();
         return root;
@@ -69,10 +71,10 @@ static class WaterEffects
         bob.Add<FloatBob>();
     }
 
-    static void AddShadow(SceneObject root, bool isHooked)
+    static FishShadow AddShadow(SceneObject root)
     {
         var shadow = new SceneObject("shadow", root);
         shadow.Add<ModelRenderer>().Model = ShadowModel.Name;
-        shadow.Add<FishShadow>().IsHooked = isHooked;
+        return shadow.Add<FishShadow>();
     }
 }
