@@ -53,7 +53,7 @@ public sealed partial class VeskFacebook_Json
             Mend(Player.inventory.GetRodDataFromID(sent.id));
         else if (sent.type == Line)
             Mend(Player.inventory.GetLineDataFromID(sent.id));
-        ShowGear(sent.type);
+        ShowGear();
     }
 
     void ApplyRepairOfBoth(Reply reply)
@@ -93,7 +93,7 @@ public sealed partial class VeskFacebook_Json
             line.Upgrade();
             line.curCount = copies;
         }
-        ShowGear(sent.type);
+        ShowGear();
     }
 
     void ApplyGear(Reply reply)
@@ -146,7 +146,7 @@ public sealed partial class VeskFacebook_Json
         Popup(10106);
         AddGear(sent.type, sent.rID, row, reply.Data.Int("rCount"));
         SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("bucks"));
-        ShowGear(sent.type);
+        ShowGear();
         Equip_change(sent.type, row);
     }
 
@@ -179,17 +179,6 @@ public sealed partial class VeskFacebook_Json
         }
     }
 
-    static void ShowGear(int kind)
-    {
-        var shop = ShopInvenMgr.Instance;
-        switch (kind)
-        {
-            case Rod: shop?.ChangeCurrentRodInfo(); break;
-            case Line: shop?.ChangeCurrentLineInfo(); break;
-            case Lure: shop?.ChangeCurrentLureInfo(); break;
-            case Reel: shop?.ChangeCurrentReelInfo(); break;
-        }
-    }
-
+    static void ShowGear() => ShopInvenMgr.Instance?.ShowChange();
     static void ShowBattleGear() => BattleUI.Instance?.EquipmentWindow_grp?.ChangeData();
 }

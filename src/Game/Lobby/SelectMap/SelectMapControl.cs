@@ -79,7 +79,7 @@ public sealed class SelectMapControl : UIControl
             return true;
         if (!offers.bIsCheck)
         {
-            if (offers.bFirstView || Random.Shared.Next(100) < OfferPercent)
+            if (offers.bFirstView || ExtRandom.Percent() < OfferPercent)
                 offers.CheckSpecialPackageList();
             else
                 offers.bIsCheck = offers.bIsEndView = true;

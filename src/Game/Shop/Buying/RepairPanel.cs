@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 /// <summary>Asks before rod and line are repaired together.</summary>
 public sealed class RepairPanel : Component, IBackKey
 {
-    const int Lesson = 6;
+    const int RepairLesson = 6;
     const int PaidWithCoins = 3;
     const int Coins = 0, Nothing = 2;
 
@@ -15,6 +15,9 @@ public sealed class RepairPanel : Component, IBackKey
     public IconText labCost = null!;
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    /// <summary>Whoever learns how it is done doesn't pay.</summary>
+    public static bool IsFree => TutorialMgr.Instance?.IsPlayingLesson(RepairLesson) == true;
 
     [Template("Assets/AB_Prefab/Popup2/Repair_Panel")]
     static SceneObject Build()
@@ -41,10 +44,8 @@ public sealed class RepairPanel : Component, IBackKey
         Objects.Destroy(Object);
         if (go.Name != "2_positive_btn")
             return;
-        var lessons = TutorialMgr.Instance is { } mgr && mgr.IsPlayingLesson(Lesson) ? mgr : null;
-        lessons?.NextStep();
         Hub.popup_control.SetPopupComplete(PaidWithCoins);
-        Hub.facebook_json.Equip_RepairAll(rod, line, lessons is null ? Coins : Nothing);
+        Hub.facebook_json.Equip_RepairAll(rod, line, IsFree ? Nothing : Coins);
     }
 
     public bool CheckBackKey()

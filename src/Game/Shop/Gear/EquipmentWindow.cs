@@ -5,7 +5,7 @@ namespace Ostrelle.Game;
 /// <summary>The gear in use, shown before a cast: how worn it is, what mending it costs, and the way to the rest.</summary>
 public sealed partial class EquipmentWindow : Component
 {
-    const int RepairLesson = 6, NothingToRepair = 29, FirstReel = 800;
+    const int NothingToRepair = 29, FirstReel = 800;
     const int FewLures = 6;
 
     public EquipmentSlot Rod = null!, Line = null!, Lure = null!, Reel = null!;
@@ -56,7 +56,6 @@ public sealed partial class EquipmentWindow : Component
         {
             case "220_2_0_orange_btn": RepairAll(); break;
             case "220_2_0_plus_btn": Hub.ShowRechargeCoin(); break;
-            case "RepairByTutorial_btn": RepairInLesson(); break;
             case "equip_slot_1": ShopInvenMgr.ShowMyInven(0); break;
             case "equip_slot_2": ShopInvenMgr.ShowMyInven(2); break;
             case "equip_slot_3": ShopInvenMgr.ShowMyInven(1); break;
@@ -66,29 +65,12 @@ public sealed partial class EquipmentWindow : Component
 
     void RepairAll()
     {
+        var price = RepairPanel.IsFree ? 0 : mCoinValue;
         if (mCoinValue <= 0)
             Hub.popup_control.ShowGeneralPopup(PopupType.OK, NothingToRepair);
-        else if (Hub.popup_control.CanPayCoins(mCoinValue))
-            AskToRepair(mCoinValue);
+        else if (Hub.popup_control.CanPayCoins(price))
+            Hub.popup_control.ShowRepairPopup(Player.GetEquippedRodData()!.id, Player.GetEquippedLineData()!.id, price);
     }
-
-    /// <summary>There it costs nothing, and new gear skips the part.</summary>
-    void RepairInLesson()
-    {
-        if (TutorialMgr.Instance is not { } lessons || !lessons.IsPlayingLesson(RepairLesson))
-            return;
-        if (mCoinValue > 0)
-        {
-            AskToRepair(0);
-            return;
-        }
-        lessons.NextStep();
-        lessons.NextStep();
-        Hub.popup_control.ShowGeneralPopup(PopupType.OK, NothingToRepair);
-    }
-
-    static void AskToRepair(int price) =>
-        Hub.popup_control.ShowRepairPopup(Player.GetEquippedRodData()!.id, Player.GetEquippedLineData()!.id, price);
 
     static void ShowWear(EquipmentSlot slot, GearData? gear)
     {

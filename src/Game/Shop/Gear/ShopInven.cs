@@ -5,7 +5,7 @@ namespace Ostrelle.Game;
 /// <summary>The gear screen: every rod, line, lure and reel there is, the player's own first.</summary>
 public sealed partial class ShopInven : Component
 {
-    const int Rods = 0, Lessons = 4, LessonRod = 102;
+    const int Rods = 0, UpgradeLesson = 4, LessonRod = 102;
 
     public PageTabs Tabs = null!;
     public CardRow Cards = null!;
@@ -23,7 +23,7 @@ public sealed partial class ShopInven : Component
     static Player Player => Player.Instance;
 
     InvenPanel Panel => goDisplay[m_iTapIndex];
-    static bool IsLesson => TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(Lessons);
+    static bool IsLesson => TutorialMgr.Instance?.IsPlayingLesson(UpgradeLesson) == true;
 
     public void Open(int tab)
     {
@@ -53,8 +53,6 @@ public sealed partial class ShopInven : Component
         foreach (var panel in goDisplay)
             panel.Object.SetActive(panel == Panel);
         ShowCards(kind == Rods && IsLesson ? Player.inventory.GetRodIndexFromID(LessonRod) : Panel.EquippedIndex);
-        if (IsLesson)
-            Tweens.Later(Object, 0.3f, static () => TutorialMgr.Instance?.NextStep());
     }
 
     /// <summary>The chosen piece has changed.</summary>

@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 public sealed class ShopInvenMgr : Component, IBackKey
 {
     const int RodTab = 0, ByLobbyButton = 100;
-    const int RoyalRod = 116, GoldenLine = 216, LastLureForCoins = 336;
+    const int LastLureForCoins = 336;
 
     /// <summary>The title makes it, so that it opens at once later.</summary>
     public ShopInven? shopInven;
@@ -21,8 +21,6 @@ public sealed class ShopInvenMgr : Component, IBackKey
     static VeskUI_Control Hub => VeskUI_Control.instance;
 
     public static bool IsBucksBuyLure(int lureID) => lureID > LastLureForCoins;
-    public static bool IsBucksBuyRod(int rodID) => rodID == RoyalRod;
-    public static bool IsBucksBuyLine(int lineID) => lineID == GoldenLine;
 
     public static void ShowMyInven(int kind) => Instance!.Open(kind == ByLobbyButton ? RodTab : kind);
 
@@ -43,12 +41,8 @@ public sealed class ShopInvenMgr : Component, IBackKey
         return true;
     }
 
-    public void ChangeCurrentRodInfo() => ShowChange();
-    public void ChangeCurrentLineInfo() => ShowChange();
-    public void ChangeCurrentLureInfo() => ShowChange();
-    public void ChangeCurrentReelInfo() => ShowChange();
-
-    void ShowChange()
+    /// <summary>After a purchase, a repair or an upgrade.</summary>
+    public void ShowChange()
     {
         if (IsActive)
             shopInven!.ReflashItemInfo();
