@@ -80,7 +80,7 @@ void main()
 
 #ifdef LIGHT
     vec2 slope = waves(at, t) * surface.x;
-    vec2 broad = slope;
+    vec2 broad = slope * 0.25;
 #else
     vec2 slope = waves(at, t, -0.6) * surface.x;
     vec2 broad = waves(at, t, 3.0) * surface.x * 2.2;

@@ -10,10 +10,14 @@ namespace Ostrelle.Engine;
 /// </summary>
 sealed unsafe class LightRenderer : IWorldRenderer
 {
+    /// <summary>Smooth edges cost half as much again, which many processor cores share.</summary>
+    static readonly bool Smooths = Environment.ProcessorCount >= 6;
+
     readonly ConditionalWeakTable<Landscape, StillView> stills = [];
     readonly LandscapePainter landscape = new("LIGHT");
     readonly ModelPainter models = new("FINISHED");
     readonly SoftView soft = new();
+    RenderTarget? smooth;
     readonly Shader still = new("fill.vert", "still.frag");
     readonly StillPainters painters = new(new(), new("DISTANCE"), new("MIRROR"));
 
@@ -41,17 +45,48 @@ sealed unsafe class LightRenderer : IWorldRenderer
         if (wanted.Landscape is { } place && stills.TryGetValue(place, out var seen))
         {
             if (wanted.Soft)
-                soft.Begin(screen.Width, screen.Height);
+                DrawSoft(wanted, place, seen, screen);
+            BeginPicture(screen);
             UploadFrame(wanted);
-            DrawLandscape(wanted, place, seen);
             if (wanted.Soft)
-            {
-                soft.End();
-                screen.Bind();
                 soft.Draw(wanted.Seconds);
-            }
+            else
+                DrawLandscape(wanted, place, seen);
+            DrawThings(wanted);
+            if (Smooths)
+                smooth!.ShowOn(screen);
+            return;
         }
         UploadFrame(wanted);
+        DrawThings(wanted);
+    }
+
+    void BeginPicture(in GlScreen screen)
+    {
+        if (!Smooths)
+        {
+            screen.Bind();
+            return;
+        }
+        if (smooth?.Width != screen.Width || smooth.Height != screen.Height)
+        {
+            smooth?.Free();
+            smooth = new(screen.Width, screen.Height, samples: 4);
+        }
+        smooth.Begin();
+        smooth.Clear();
+    }
+
+    void DrawSoft(in WorldPicture wanted, Landscape place, StillView seen, in GlScreen screen)
+    {
+        soft.Begin(screen.Width, screen.Height);
+        UploadFrame(wanted);
+        DrawLandscape(wanted, place, seen);
+        soft.End();
+    }
+
+    void DrawThings(in WorldPicture wanted)
+    {
         wanted.DrawThings(new(models, seeThrough: false, mirrored: false, wanted.Eye));
         Gl.DepthMask(0);
         wanted.DrawThings(new(models, seeThrough: true, mirrored: false, wanted.Eye));

@@ -67,6 +67,15 @@ sealed unsafe class RenderTarget
         Gl.BindFramebuffer(Gl.Framebuffer, drawn);
     }
 
+    /// <summary>Brings the picture onto the screen that it was made for.</summary>
+    public void ShowOn(in GlScreen screen)
+    {
+        Resolve();
+        screen.Bind();
+        Gl.BindFramebuffer(Gl.ReadFramebuffer, resolved);
+        Gl.BlitFramebuffer(0, 0, Width, Height, screen.Left, screen.Bottom, screen.Left + Width, screen.Bottom + Height, Gl.ColorBit, Gl.Nearest);
+    }
+
     /// <summary>Puts the picture into another of the same size.</summary>
     public void CopyTo(RenderTarget other)
     {
