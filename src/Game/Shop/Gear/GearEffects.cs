@@ -11,12 +11,12 @@ static class GearEffects
     static readonly ParticleStyle Stars = new()
     {
         Sprite = "Particle/Spark", Burst = 22, Duration = 0.1f, StartDelay = 0.16f, Area = new(200, 60, 0), Speed = (90, 260), Spread = 1, Drag = 0.8f,
-        Life = (0.4f, 0.8f), Size = (14, 34), Growth = 0.2f, From = Color.Hex("FFF3A0"), To = Color.Hex("FFD23F").WithAlpha(0), Shines = true,
+        Life = (0.4f, 0.8f), Size = (26, 56), Growth = 0.3f, From = Color.Hex("FFF3A0"), To = Color.Hex("FFD23F").WithAlpha(0), Shines = true,
     };
 
     static readonly ParticleStyle Sparks = Stars with
     {
-        Burst = 0, Rate = 46, Duration = 1.2f, StartDelay = Start, Area = new(160, 60, 0), Gravity = new(0, -420, 0), Size = (10, 24),
+        Burst = 0, Rate = 46, Duration = 1.2f, StartDelay = Start, Area = new(160, 60, 0), Gravity = new(0, -420, 0), Size = (20, 46),
     };
 
     static readonly ParticleStyle Rising = Stars with
