@@ -71,7 +71,8 @@ sealed class FarLand(SkyLook sky, Light light)
         var normal = Vector3.Normalize(new(-slope.X, 1, -slope.Y));
 
         var share = height / land.Height + 0.10f * (Noise.Fractal(at.X / 160, at.Y / 160, 3, sky.Seed + 40) - 0.5f);
-        var color = Vector3.Lerp(forest, rock, Math.Max(Noise.Step(sky.ForestLine - 0.1f, sky.ForestLine + 0.1f, share), Noise.Step(0.72f, 0.52f, normal.Y)));
+        var color = Vector3.Lerp(forest, rock,
+            Math.Max(Noise.Step(sky.ForestLine - 0.1f, sky.ForestLine + 0.1f, share), Noise.Step(0.72f, 0.52f, normal.Y)));
         color = Vector3.Lerp(color, snow, Noise.Step(sky.SnowLine - 0.08f, sky.SnowLine + 0.08f, share) * Noise.Step(0.42f, 0.66f, normal.Y));
 
         var sun = Noise.Step(-0.15f, 0.85f, Vector3.Dot(normal, lightFrom));
@@ -93,7 +94,9 @@ sealed class FarLand(SkyLook sky, Light light)
         if (rise <= 0)
             return 0;
         var valley = 60 + 0.052f * distance;
-        var winding = (Noise.Value(at.Y / 900, MathF.Sign(at.X) * 3.3f, sky.Seed + 60) - 0.5f) * 1.7f + (Noise.Value(at.Y / 260, MathF.Sign(at.X) * 5.1f, sky.Seed + 61) - 0.5f) * 0.5f;
+        var side = MathF.Sign(at.X);
+        var winding = (Noise.Value(at.Y / 900, side * 3.3f, sky.Seed + 60) - 0.5f) * 1.7f
+            + (Noise.Value(at.Y / 260, side * 5.1f, sky.Seed + 61) - 0.5f) * 0.5f;
         var wall = Noise.Step(0.55f, 2.5f, MathF.Abs(at.X) / valley + winding);
         var open = MathF.Max(wall, 0.55f * Noise.Step(4200, 7500, distance));
         if (open <= 0)

@@ -56,7 +56,7 @@ sealed unsafe class FullRenderer : IWorldRenderer
         mirroredModels.Draw(place.Made.Land);
         mirroredModels.Draw(place.Made.Props);
         if (!wanted.Soft)
-            wanted.DrawThings(new(mirroredModels, seeThrough: false, mirrored: true, wanted.Eye));
+            wanted.DrawThings(new(mirroredModels, seeThrough: false, wanted.Eye));
         mirror.Resolve();
     }
 
@@ -65,10 +65,10 @@ sealed unsafe class FullRenderer : IWorldRenderer
         picture!.Begin();
         picture.Clear();
         DrawLand(wanted, place);
-        wanted.DrawThings(new(models, seeThrough: false, mirrored: false, wanted.Eye));
+        wanted.DrawThings(new(models, seeThrough: false, wanted.Eye));
         DrawWater(wanted, place);
         Gl.DepthMask(0);
-        wanted.DrawThings(new(models, seeThrough: true, mirrored: false, wanted.Eye));
+        wanted.DrawThings(new(models, seeThrough: true, wanted.Eye));
         Gl.DepthMask(1);
     }
 
@@ -102,9 +102,9 @@ sealed unsafe class FullRenderer : IWorldRenderer
 
     void DrawThings(in WorldPicture wanted)
     {
-        wanted.DrawThings(new(models, seeThrough: false, mirrored: false, wanted.Eye));
+        wanted.DrawThings(new(models, seeThrough: false, wanted.Eye));
         Gl.DepthMask(0);
-        wanted.DrawThings(new(models, seeThrough: true, mirrored: false, wanted.Eye));
+        wanted.DrawThings(new(models, seeThrough: true, wanted.Eye));
         Gl.DepthMask(1);
     }
 

@@ -87,9 +87,9 @@ sealed unsafe class LightRenderer : IWorldRenderer
 
     void DrawThings(in WorldPicture wanted)
     {
-        wanted.DrawThings(new(models, seeThrough: false, mirrored: false, wanted.Eye));
+        wanted.DrawThings(new(models, seeThrough: false, wanted.Eye));
         Gl.DepthMask(0);
-        wanted.DrawThings(new(models, seeThrough: true, mirrored: false, wanted.Eye));
+        wanted.DrawThings(new(models, seeThrough: true, wanted.Eye));
         Gl.DepthMask(1);
     }
 

@@ -69,6 +69,7 @@ public sealed class LineRenderer3D : WorldThing
     {
         var along = share * (anchors.Length - 1);
         var at = Math.Clamp((int)along, 0, anchors.Length - 2);
-        return MeshTools.Between(anchors[Math.Max(at - 1, 0)], anchors[at], anchors[at + 1], anchors[Math.Min(at + 2, anchors.Length - 1)], along - at);
+        return MeshTools.Between(anchors[Math.Max(at - 1, 0)], anchors[at], anchors[at + 1], anchors[Math.Min(at + 2, anchors.Length - 1)],
+            along - at);
     }
 }

@@ -53,7 +53,8 @@ public static class MeshTools
     }
 
     /// <summary>A tube along a path. The radius is a function of the share of the path's points, 0 to 1; flat ends when capped.</summary>
-    public static MeshData Tube(this MeshData mesh, IReadOnlyList<Vector3> path, Func<float, float> radius, int sides = 8, Dress? dress = null, bool capped = false)
+    public static MeshData Tube(this MeshData mesh, IReadOnlyList<Vector3> path, Func<float, float> radius, int sides = 8,
+        Dress? dress = null, bool capped = false)
     {
         var last = path.Count - 1;
         var points = new Vector3[path.Count * (sides + 1)];

@@ -29,7 +29,8 @@ static unsafe class Ripples
             {
                 var right = heights[y * Size + (x + 1) % Size] - heights[y * Size + (x + Size - 1) % Size];
                 var up = heights[(y + 1) % Size * Size + x] - heights[(y + Size - 1) % Size * Size + x];
-                pixels[y * Size + x] = new(Pack(0.5f + right * 10), Pack(0.5f + up * 10), Pack(heights[y * Size + x]), Pack(Edge(x / (float)Size, y / (float)Size)));
+                pixels[y * Size + x] = new(Pack(0.5f + right * 10), Pack(0.5f + up * 10), Pack(heights[y * Size + x]),
+                    Pack(Edge(x / (float)Size, y / (float)Size)));
             }
         });
         uint made;
@@ -68,13 +69,18 @@ static unsafe class Ripples
     /// <summary>1 on the edge between two cells, 0 well inside. Bent, so that no edge is straight.</summary>
     static float Edge(float x, float y)
     {
-        var bend = new Vector2(MathF.Sin(y * MathF.Tau * 3) + 0.5f * MathF.Sin((x + y) * MathF.Tau * 5), MathF.Sin(x * MathF.Tau * 3 + 1) + 0.5f * MathF.Sin((x - y) * MathF.Tau * 5));
+        var bend = new Vector2(MathF.Sin(y * MathF.Tau * 3) + 0.5f * MathF.Sin((x + y) * MathF.Tau * 5),
+            MathF.Sin(x * MathF.Tau * 3 + 1) + 0.5f * MathF.Sin((x - y) * MathF.Tau * 5));
         var at = new Vector2(x, y) * Cells + bend * 0.16f;
         var (column, row) = ((int)MathF.Floor(at.X), (int)MathF.Floor(at.Y));
         var (nearest, home) = (9f, Vector2.Zero);
         for (var neighbour = 0; neighbour < 25; neighbour++)
-            if (Point(column + neighbour % 5 - 2, row + neighbour / 5 - 2) is var point && Vector2.DistanceSquared(at, point) is var distance && distance < nearest)
+        {
+            var point = Point(column + neighbour % 5 - 2, row + neighbour / 5 - 2);
+            var distance = Vector2.DistanceSquared(at, point);
+            if (distance < nearest)
                 (nearest, home) = (distance, point);
+        }
         var edge = 9f;
         for (var neighbour = 0; neighbour < 25; neighbour++)
             if (Point(column + neighbour % 5 - 2, row + neighbour / 5 - 2) - home is var way && way.LengthSquared() > 1e-6f)

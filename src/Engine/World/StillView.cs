@@ -41,7 +41,8 @@ sealed class StillView
         var picture = new RenderTarget(Width, Height);
         var distances = new RenderTarget(Width, Height, format: Gl.R16F);
         var mirror = new RenderTarget(Width / MirrorPart, Height / MirrorPart);
-        foreach (var (target, painter) in ((RenderTarget, ModelPainter)[])[(smooth, painters.Models), (distances, painters.Distances), (mirror, painters.Mirrored)])
+        (RenderTarget, ModelPainter)[] rounds = [(smooth, painters.Models), (distances, painters.Distances), (mirror, painters.Mirrored)];
+        foreach (var (target, painter) in rounds)
         {
             Clear(target);
             for (var stripe = 0; stripe < Stripes && target != distances; stripe++)

@@ -32,7 +32,8 @@ public sealed class WorldParticles : WorldThing
             for (var corner = 0; corner < 4; corner++)
             {
                 var (u, v) = (corner % 2, corner / 2);
-                corners[at++] = MeshBuffer.Packed.Of(new(particle.Position + (side * (2 * u - 1) + up * (2 * v - 1)) * size, default, tint, new(u, 1 - v)));
+                corners[at++] = MeshBuffer.Packed.Of(new(particle.Position + (side * (2 * u - 1) + up * (2 * v - 1)) * size, default, tint,
+                    new(u, 1 - v)));
             }
         }
         shader ??= new("particles.vert", "particles.frag");

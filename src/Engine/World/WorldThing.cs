@@ -10,13 +10,10 @@ public abstract class WorldThing : Component
 }
 
 /// <summary>One round over all things of a picture: first what is solid, then what is see-through.</summary>
-readonly ref struct WorldRound(ModelPainter painter, bool seeThrough, bool mirrored, Vector3 eye)
+readonly ref struct WorldRound(ModelPainter painter, bool seeThrough, Vector3 eye)
 {
     public ModelPainter Painter => painter;
     public bool SeeThrough => seeThrough;
-
-    /// <summary>The picture that the water reflects. Small and flat things can leave it out.</summary>
-    public bool Mirrored => mirrored;
 
     /// <summary>The viewer's place in the game's world.</summary>
     public Vector3 Eye => eye;

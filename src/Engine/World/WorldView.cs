@@ -9,6 +9,9 @@ namespace Ostrelle.Engine;
 /// </summary>
 public static class WorldView
 {
+    /// <summary>How drivers that draw with the processor call themselves.</summary>
+    static readonly string[] WithoutCard = ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic"];
+
     static readonly List<Camera> Cameras = [];
     static readonly List<WorldThing> Things = [];
     static IWorldRenderer? renderer;
@@ -96,7 +99,7 @@ public static class WorldView
     static unsafe bool UsesProcessor()
     {
         var name = Marshal.PtrToStringUTF8((nint)Gl.GetString(Gl.Renderer)) ?? "";
-        var slow = ((string[])["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic"]).Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+        var slow = Array.Exists(WithoutCard, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
         Log.Info($"the world is drawn by {name}{(slow ? ", so with fewer effects" : "")}");
         return slow;
     }

@@ -20,7 +20,8 @@ static partial class Moods
         Light = new() { Sky = new(.36f, .50f, .72f), Ground = new(.16f, .28f, .40f), Sun = new(.46f, .58f, .70f), From = new(-0.5f, 0.7f, 0.25f) },
         Water = Lagoon.Water with
         {
-            Deep = Color.Hex("0A2C66"), Shallow = Color.Hex("28D8D0"), Density = 0.75f, Clear = 1.2f, Wave = 0.28f, Smear = 1.1f, MirrorMost = 0.8f, Glitter = 0.9f, Lines = 0.75f,
+            Deep = Color.Hex("0A2C66"), Shallow = Color.Hex("28D8D0"), Density = 0.75f, Clear = 1.2f, Wave = 0.28f, Smear = 1.1f,
+            MirrorMost = 0.8f, Glitter = 0.9f, Lines = 0.75f,
         },
         Air = new() { Fog = (0.0036f, 40), Mist = 0.12f, MistColor = Color.Hex("7FD6E0"), Glow = 0.8f },
         Drift = Fireflies(Color.Hex("8FFFF0"), 5),
@@ -191,13 +192,15 @@ static partial class Moods
 
     static ParticleStyle Falling(string sprite, Color color, float size, float rate) => new()
     {
-        Sprite = sprite, Rate = rate, Loops = true, Life = (6, 9), Size = (size * 0.7f, size * 1.2f), Speed = (0.3f, 0.55f), Direction = new(0.35f, -1, 0.1f), Spread = 0.25f,
+        Sprite = sprite, Rate = rate, Loops = true, Life = (6, 9), Size = (size * 0.7f, size * 1.2f), Speed = (0.3f, 0.55f),
+        Direction = new(0.35f, -1, 0.1f), Spread = 0.25f,
         Area = new(14, 5, 9), From = color, To = color.WithAlpha(0), FadeIn = 0.1f, Spin = 0.25f, Most = 150,
     };
 
     static ParticleStyle Embers(float rate) => new()
     {
-        Sprite = "Particle/Soft", Rate = rate, Loops = true, Life = (3, 6), Size = (0.02f, 0.06f), Speed = (0.2f, 0.7f), Direction = new(0.3f, 1, 0), Spread = 0.5f,
+        Sprite = "Particle/Soft", Rate = rate, Loops = true, Life = (3, 6), Size = (0.02f, 0.06f), Speed = (0.2f, 0.7f),
+        Direction = new(0.3f, 1, 0), Spread = 0.5f,
         Area = new(14, 1, 10), From = Color.Hex("FFC05A"), To = Color.Hex("FF3A1E00"), FadeIn = 0.1f, Shines = true, Most = 150,
     };
 }

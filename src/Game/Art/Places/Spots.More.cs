@@ -14,7 +14,8 @@ static partial class Spots
         {
             var (dark, light) = (Color.Hex("1C5A34"), Color.Hex("7CC04A"));
             foreach (var (x, z, height, seed) in ((float, float, float, int)[])
-                [(-13.5f, -40, 9, 1), (-17.5f, -43, 11, 2), (-10.2f, -44, 7.5f, 3), (14.6f, -36, 9.5f, 4), (17.5f, -38, 11, 5), (9.8f, -60, 8.5f, 6), (13, -64, 11, 7), (-11.6f, -24, 7.2f, 8)])
+                [(-13.5f, -40, 9, 1), (-17.5f, -43, 11, 2), (-10.2f, -44, 7.5f, 3), (14.6f, -36, 9.5f, 4), (17.5f, -38, 11, 5),
+                    (9.8f, -60, 8.5f, 6), (13, -64, 11, 7), (-11.6f, -24, 7.2f, 8)])
                 yard.Props.RoundTree(yard.On(x, z), height, dark, light, seed, Color.Hex("6A5440"), leaves: 60);
             foreach (var (x, z, height, lean, seed) in ((float, float, float, float, int)[])
                 [(-6.9f, -16.5f, 5.8f, 2.2f, 11), (9.4f, -30.5f, 6.6f, -2.4f, 12), (-7.6f, -38, 7, 2.2f, 13), (5.2f, -59, 7, -2, 14)])
@@ -25,7 +26,8 @@ static partial class Spots
             Thicket(yard, 70, 5, dark, light);
             yard.Props.Reeds(Yard.Afloat(-2.5f, -9.0f), 0.95f, 10, 0.34f, 5);
             foreach (var (x, z, size, flower) in ((float, float, float, bool)[])
-                [(2.15f, -6.0f, 0.42f, true), (2.75f, -7.2f, 0.46f, false), (1.75f, -7.4f, 0.34f, false), (2.45f, -8.9f, 0.42f, true), (3.2f, -9.6f, 0.40f, false)])
+                [(2.15f, -6.0f, 0.42f, true), (2.75f, -7.2f, 0.46f, false), (1.75f, -7.4f, 0.34f, false), (2.45f, -8.9f, 0.42f, true),
+                    (3.2f, -9.6f, 0.40f, false)])
                 yard.Details.Lily(Yard.Afloat(x, z, 0.012f), size, (int)(x * 20), flower);
             yard.Props.RowingBoat(Yard.Afloat(4.4f, -26), 12, 2, Color.Hex("8A6A3A"));
             if (mood.Night)
@@ -44,8 +46,10 @@ static partial class Spots
             var (dark, light) = (Color.Hex("2A2036"), Color.Hex("8A6A80"));
             var chance = new Chance(4);
             foreach (var (x, z, size) in ((float, float, float)[])
-                [(-13.5f, -27, 2.6f), (-10.5f, -25, 1.4f), (11.5f, -45, 2.2f), (15.5f, -47, 3.8f), (18.5f, -46, 2.6f), (-17, -61, 3.4f), (-12.5f, -60, 2), (5.4f, -36, 0.9f)])
-                yard.Props.Rock(yard.On(x, z) with { Y = MathF.Max(yard.On(x, z).Y, Water.Level) }, new Vector3(1, chance.Between(0.9f, 1.9f), 0.9f) * size, (int)(x * 3), dark, light);
+                [(-13.5f, -27, 2.6f), (-10.5f, -25, 1.4f), (11.5f, -45, 2.2f), (15.5f, -47, 3.8f), (18.5f, -46, 2.6f), (-17, -61, 3.4f),
+                    (-12.5f, -60, 2), (5.4f, -36, 0.9f)])
+                yard.Props.Rock(yard.On(x, z) with { Y = MathF.Max(yard.On(x, z).Y, Water.Level) },
+                    new Vector3(1, chance.Between(0.9f, 1.9f), 0.9f) * size, (int)(x * 3), dark, light);
             yard.Props.Rock(Yard.Afloat(3.55f, -8.2f), new(0.85f, 0.75f, 0.7f), 3, dark, light);
             yard.Props.Rock(Yard.Afloat(2.85f, -7.1f), new(0.45f, 0.32f, 0.4f), 6, dark, light);
             foreach (var (x, z, height, lean) in ((float, float, float, float)[])[(12.6f, -44.5f, 6, -1.8f), (-11.5f, -23, 5.2f, 1.6f)])
@@ -64,7 +68,8 @@ static partial class Spots
             var (x, z) = (chance.Between(-19, 19), chance.Between(-58, -12));
             if (!yard.IsDry(x, z, 0.32f))
                 continue;
-            yard.Props.Bush(yard.On(x, z), chance.Between(1.0f, 2.1f), bush, dark, Color.Mix(light, Color.Hex("3F9A5A"), chance.Next() * 0.6f), leaves: 12, width: 0.19f, upright: 0.8f);
+            yard.Props.Bush(yard.On(x, z), chance.Between(1.0f, 2.1f), bush, dark,
+                Color.Mix(light, Color.Hex("3F9A5A"), chance.Next() * 0.6f), leaves: 12, width: 0.19f, upright: 0.8f);
             count--;
         }
     }

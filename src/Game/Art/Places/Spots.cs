@@ -51,7 +51,8 @@ static partial class Spots
             var (dark, light) = (Color.Hex("173B40"), Color.Hex("4E8A66"));
             var chance = new Chance(12);
             foreach (var (x, z, height) in ((float, float, float)[])
-                [(-9.6f, -30, 7.2f), (-12.2f, -33, 9), (-7.4f, -31, 4.8f), (-9.2f, -37, 6), (-14, -56, 8), (-17, -58, 9.5f), (-20, -60, 10), (-12, -57, 6.5f), (-10.2f, -56, 5.5f),
+                [(-9.6f, -30, 7.2f), (-12.2f, -33, 9), (-7.4f, -31, 4.8f), (-9.2f, -37, 6), (-14, -56, 8), (-17, -58, 9.5f), (-20, -60, 10),
+                    (-12, -57, 6.5f), (-10.2f, -56, 5.5f),
                  (10.8f, -54, 7), (13, -55, 9.5f), (15.4f, -56, 11), (18, -57, 9), (20, -58, 12), (22.5f, -58, 10), (9.2f, -57, 5), (17, -52, 6)])
                 yard.Props.Pine(yard.On(x, z), height, dark, light, (int)(x * 7));
             yard.Props.Pier(Yard.Afloat(-4.3f, -5.6f, 0.42f), Yard.Afloat(-1.95f, -13.6f, 0.42f), 1.2f, 26, 4, 3);
@@ -59,7 +60,8 @@ static partial class Spots
             yard.Props.Rock(Yard.Afloat(-8.2f, -20.4f), new(0.9f, 0.5f, 0.7f), 3, Color.Hex("5A5078"), Color.Hex("B09AB8"));
             yard.Props.Reeds(Yard.Afloat(2.0f, -6.9f), 1.25f, 14, 0.42f, 2);
             foreach (var (x, z, size, flower) in ((float, float, float, bool)[])
-                [(2.05f, -5.9f, 0.34f, false), (2.35f, -6.7f, 0.34f, true), (1.55f, -7.2f, 0.27f, true), (1.75f, -9.6f, 0.36f, true), (2.3f, -10.4f, 0.36f, false), (3.05f, -7.6f, 0.33f, false), (2.7f, -8.6f, 0.3f, false)])
+                [(2.05f, -5.9f, 0.34f, false), (2.35f, -6.7f, 0.34f, true), (1.55f, -7.2f, 0.27f, true), (1.75f, -9.6f, 0.36f, true),
+                    (2.3f, -10.4f, 0.36f, false), (3.05f, -7.6f, 0.33f, false), (2.7f, -8.6f, 0.3f, false)])
                 yard.Details.Lily(Yard.Afloat(x, z, 0.012f), size, (int)(x * 20), flower);
             yard.Details.Gulls(new(2.6f, 5.2f, -50), 4, 1.2f, 5);
             if (mood.Night)
@@ -69,7 +71,8 @@ static partial class Spots
     public static readonly Spot Harbour = new([new(13, -48, 5.6f, 3.6f, 0.8f)], Seed: 8, (yard, mood) =>
         {
             var stone = Color.Hex("6A4A78");
-            yard.Props.Box(Yard.Afloat(-14, -36.5f, 0.15f), new(19, 1.9f, 8), MeshTools.Rise(Color.Hex("2E2350"), stone, Water.Level - 0.3f, Water.Level + 1.1f));
+            yard.Props.Box(Yard.Afloat(-14, -36.5f, 0.15f), new(19, 1.9f, 8),
+                MeshTools.Rise(Color.Hex("2E2350"), stone, Water.Level - 0.3f, Water.Level + 1.1f));
             for (var pile = 0; pile < 8; pile++)
                 yard.Props.Post(Yard.Afloat(-14.2f + pile * 1.35f, -32.3f), 1.05f, 0.11f, Color.Hex("4A3560"));
             var deck = Yard.Afloat(0, 0, 1.1f).Y;
@@ -110,11 +113,14 @@ static partial class Spots
         {
             var (dark, light, snow) = (Color.Hex("1F3A5A"), Color.Hex("5A86A8"), Color.Hex("C8DCF4"));
             foreach (var (x, z, height) in ((float, float, float)[])
-                [(-12.4f, -36, 4.6f), (-15, -64, 9), (-18.6f, -66, 10.5f), (-21.5f, -66, 9), (-12.6f, -65, 8), (-10.4f, -64, 6.2f), (-8.6f, -65, 5.2f), (-24, -67, 11),
+                [(-12.4f, -36, 4.6f), (-15, -64, 9), (-18.6f, -66, 10.5f), (-21.5f, -66, 9), (-12.6f, -65, 8), (-10.4f, -64, 6.2f),
+                    (-8.6f, -65, 5.2f), (-24, -67, 11),
                  (9.6f, -52, 5.4f), (13.6f, -57, 8.6f), (16.6f, -57, 6.2f), (18.6f, -58, 9), (21.4f, -58, 8), (23.5f, -60, 10)])
                 yard.Props.Pine(yard.On(x, z), height, dark, light, (int)(x * 7), snow);
-            yard.Props.House(yard.On(-11.2f, -34) + Vector3.UnitY * 0.25f, 14, new(2.9f, 1.5f, 2.4f), Color.Hex("B08A50"), Color.Hex("5A3A50"), yard.Halos, snow: Color.White);
-            yard.Props.House(Yard.Afloat(-7.9f, -30.2f, 0.35f), 8, new(2.7f, 1.5f, 2.4f), Color.Hex("B8383A"), Color.Hex("5A3A50"), yard.Halos, snow: Color.White);
+            yard.Props.House(yard.On(-11.2f, -34) + Vector3.UnitY * 0.25f, 14, new(2.9f, 1.5f, 2.4f), Color.Hex("B08A50"),
+                Color.Hex("5A3A50"), yard.Halos, snow: Color.White);
+            yard.Props.House(Yard.Afloat(-7.9f, -30.2f, 0.35f), 8, new(2.7f, 1.5f, 2.4f), Color.Hex("B8383A"), Color.Hex("5A3A50"),
+                yard.Halos, snow: Color.White);
             yard.Props.Pier(Yard.Afloat(-6.6f, -29.2f, 0.34f), Yard.Afloat(-4.3f, -28.4f, 0.34f), 0.8f, 12, 4, 3, Color.Hex("8A7A90"));
             yard.Props.RowingBoat(Yard.Afloat(-3.4f, -26.6f), 6, 1.5f, Color.Hex("6A7AA8"));
             var (rock, rockLight) = (Color.Hex("2C3E66"), Color.Hex("7A90B8"));
@@ -125,7 +131,8 @@ static partial class Spots
             var post = Yard.Afloat(2.14f, -5.05f);
             yard.Props.Post(post, 1.42f, 0.105f, Color.Hex("8A6A64"), rope: true, snow: Color.Hex("EAF4FF"));
             var arm = post + new Vector3(0, 1.30f, 0);
-            yard.Props.Tube(MeshTools.Curve([arm, arm + new Vector3(-0.18f, 0.05f, 0), arm + new Vector3(-0.36f, 0.02f, 0), arm + new Vector3(-0.42f, -0.06f, 0)], 5), _ => 0.024f, 8, MeshTools.Plain(Color.Hex("7A5450")));
+            yard.Props.Tube(MeshTools.Curve([arm, arm + new Vector3(-0.18f, 0.05f, 0), arm + new Vector3(-0.36f, 0.02f, 0),
+                arm + new Vector3(-0.42f, -0.06f, 0)], 5), _ => 0.024f, 8, MeshTools.Plain(Color.Hex("7A5450")));
             yard.Props.Lantern(arm + new Vector3(-0.39f, -0.06f, 0), 0.34f, yard.Halos);
         });
 
@@ -148,7 +155,8 @@ static partial class Spots
             yard.Props.Rock(Yard.Afloat(-3.15f, -8.0f), new(0.75f, 0.42f, 0.55f), 5, rock, rockLight, moss);
             yard.Props.Reeds(Yard.Afloat(-2.15f, -9.4f), 0.95f, 14, 0.42f, 4);
             foreach (var (x, z, size, flower) in ((float, float, float, bool)[])
-                [(1.78f, -6.15f, 0.31f, false), (1.72f, -6.85f, 0.26f, true), (2.25f, -7.0f, 0.25f, true), (1.42f, -7.5f, 0.28f, true), (2.6f, -7.8f, 0.27f, false), (1.85f, -9.9f, 0.33f, false), (2.2f, -10.5f, 0.30f, false)])
+                [(1.78f, -6.15f, 0.31f, false), (1.72f, -6.85f, 0.26f, true), (2.25f, -7.0f, 0.25f, true), (1.42f, -7.5f, 0.28f, true),
+                    (2.6f, -7.8f, 0.27f, false), (1.85f, -9.9f, 0.33f, false), (2.2f, -10.5f, 0.30f, false)])
                 yard.Details.Lily(Yard.Afloat(x, z, 0.012f), size, (int)(x * 20), flower);
             Tufts(yard, 60, 3, Color.Hex("8FD050"));
             yard.Details.Fallen(130, 0.052f, 6, Color.Hex("FFF2F8"), Color.Hex("FF9EC8"));
@@ -164,16 +172,19 @@ static partial class Spots
         {
             (Color, Color)[] tones =
             [
-                (Color.Hex("B8301E"), Color.Hex("FF7A3A")), (Color.Hex("C85A1A"), Color.Hex("FFA844")), (Color.Hex("A82824"), Color.Hex("F4583A")), (Color.Hex("C8921E"), Color.Hex("FFD94E")),
+                (Color.Hex("B8301E"), Color.Hex("FF7A3A")), (Color.Hex("C85A1A"), Color.Hex("FFA844")),
+                    (Color.Hex("A82824"), Color.Hex("F4583A")), (Color.Hex("C8921E"), Color.Hex("FFD94E")),
             ];
             foreach (var (x, z, height, tone) in ((float, float, float, int)[])
                 [(-9, -34, 4.6f, 0), (-10.8f, -38, 5.6f, 2), (-7.6f, -40, 4.8f, 1), (-14.2f, -36, 6.4f, 0), (-16, -40, 7.6f, 3),
                  (10.4f, -50, 5, 1), (12.8f, -48, 5.2f, 0), (14, -55, 7, 3), (17.6f, -53, 7.8f, 2), (15.6f, -50, 6, 0)])
                 yard.Props.RoundTree(yard.On(x, z), height, tones[tone].Item1, tones[tone].Item2, (int)(x * 3 + z));
             foreach (var (x, z, height) in ((float, float, float)[])
-                [(-12.2f, -44, 7), (-14.6f, -46, 8.5f), (-17, -47, 8), (-11.6f, -30, 4.6f), (13, -58, 8), (17.2f, -57, 10), (19.4f, -55, 10.5f), (21, -57, 9), (11.2f, -60, 7)])
+                [(-12.2f, -44, 7), (-14.6f, -46, 8.5f), (-17, -47, 8), (-11.6f, -30, 4.6f), (13, -58, 8), (17.2f, -57, 10),
+                    (19.4f, -55, 10.5f), (21, -57, 9), (11.2f, -60, 7)])
                 yard.Props.Pine(yard.On(x, z), height, Color.Hex("1E5A44"), Color.Hex("5E9A5A"), (int)x);
-            yard.Props.House(yard.On(11.6f, -38.5f) + Vector3.UnitY * 0.1f, -6, new(3.3f, 1.9f, 2.6f), Color.Hex("B06A3A"), Color.Hex("8A6A9A"), yard.Halos, chimney: false);
+            yard.Props.House(yard.On(11.6f, -38.5f) + Vector3.UnitY * 0.1f, -6, new(3.3f, 1.9f, 2.6f), Color.Hex("B06A3A"),
+                Color.Hex("8A6A9A"), yard.Halos, chimney: false);
             yard.Props.Pier(Yard.Afloat(5.1f, -30.4f, 0.30f), Yard.Afloat(9, -34.5f, 0.42f), 0.8f, 16, 4, 3, Color.Hex("B07A5A"));
             yard.Props.RowingBoat(Yard.Afloat(3.4f, -27.6f), 6, 1.5f, Color.Hex("3A9A8A"));
             var (rock, rockLight, moss) = (Color.Hex("5E5478"), Color.Hex("B8A4B0"), Color.Hex("C09A34"));

@@ -77,7 +77,8 @@ public sealed class WaterSplash : Component
         yield return new()
         {
             Sprite = "Particle/Drop", Burst = 150, Most = 150, Life = (0.5f, 1.0f), Size = (0.012f, 0.055f), Speed = (reach * 0.5f, reach * 2.1f),
-            Direction = Vector3.UnitY, Spread = 0.42f, Gravity = new(0, -9.8f, 0), Stretch = 0.25f, Area = new(size, 0.02f, size), To = new(235, 248, 255, 200),
+            Direction = Vector3.UnitY, Spread = 0.42f, Gravity = new(0, -9.8f, 0), Stretch = 0.25f, Area = new(size, 0.02f, size),
+            To = new(235, 248, 255, 200),
         };
         yield return new()
         {
@@ -87,7 +88,8 @@ public sealed class WaterSplash : Component
         yield return new()
         {
             Sprite = "Particle/Foam", Burst = 46, Most = 46, Life = (0.9f, 1.8f), Size = (0.05f, 0.16f), Speed = (0.2f, size * 1.8f),
-            Direction = Vector3.UnitX, Spread = 0.99f, Area = new(size * 2, 0.01f, size * 2), From = new(255, 255, 255, 220), Drag = 0.9f, Gravity = new(0, -0.05f, 0),
+            Direction = Vector3.UnitX, Spread = 0.99f, Area = new(size * 2, 0.01f, size * 2), From = new(255, 255, 255, 220), Drag = 0.9f,
+            Gravity = new(0, -0.05f, 0),
         };
     }
 
@@ -118,7 +120,8 @@ public sealed class WaterSplash : Component
                 var (sin, cos) = MathF.SinCos((tongue + 0.5f + chance.Between(-0.2f, 0.2f)) * MathF.Tau / Tongues);
                 var height = 0.2f + heights[tongue] * (1.02f + 0.13f * bead);
                 var radius = 0.74f + 0.42f * height * height;
-                mesh.Ball(new(cos * radius, height, sin * radius), new(0.034f - 0.007f * bead), 6, 5, MeshTools.Plain(Color.White.WithAlpha(0.9f), 0.55f));
+                mesh.Ball(new(cos * radius, height, sin * radius), new(0.034f - 0.007f * bead), 6, 5,
+                    MeshTools.Plain(Color.White.WithAlpha(0.9f), 0.55f));
             }
         return new(mesh, new Material { SeeThrough = true, Gloss = 0.6f });
     }

@@ -15,7 +15,8 @@ static class Buildings
         var pane = lit ? Lit : Color.Hex("7088A8");
         void Pane(float x, float y, float w, float h, float depth, Color color, float glow) => mesh.Grid(1, 1,
             (u, v) => at + right * (x + (u - 0.5f) * w) + Vector3.UnitY * (y + (v - 0.5f) * h) + front * depth * height,
-            vertex => vertex with { Color = Color.Mix(Color.Mix(color, Color.Hex("FF9A3C"), glow * 0.45f), color, vertex.Uv.Y), Normal = front, Glow = glow });
+            vertex => vertex with { Color = Color.Mix(Color.Mix(color, Color.Hex("FF9A3C"), glow * 0.45f), color, vertex.Uv.Y),
+                Normal = front, Glow = glow });
         var edge = frame ?? Color.Hex("F6DCB8");
         Pane(0, 0, width * 1.22f, height * 1.20f, 0.02f, edge, 0);
         Pane(0, 0, width, height, 0.05f, pane, lit ? 1 : 0);
@@ -24,7 +25,8 @@ static class Buildings
     }
 
     /// <summary>Walls, a gable towards the viewer, a roof with a pale edge, lit windows.</summary>
-    public static void House(this MeshData mesh, Vector3 at, float turn, Vector3 size, Color wall, Color roof, ICollection<Halo> halos, int rows = 1, Color? snow = null, bool chimney = true)
+    public static void House(this MeshData mesh, Vector3 at, float turn, Vector3 size, Color wall, Color roof, ICollection<Halo> halos,
+        int rows = 1, Color? snow = null, bool chimney = true)
     {
         var house = new MeshData();
         var (half, top) = (size.X / 2, size.Y);
@@ -33,14 +35,16 @@ static class Buildings
         var dress = MeshTools.Rise(foot, Color.Mix(wall, Color.White, 0.08f), 0, peak);
         house.Box(new(0, top / 2, 0), size, dress);
         foreach (var z in (float[])[size.Z / 2, -size.Z / 2])
-            house.Grid(1, 1, (u, v) => new((2 * u - 1) * half * (1 - v), top + (peak - top) * v, z), vertex => dress(vertex with { Normal = Vector3.UnitZ * MathF.Sign(z) }));
+            house.Grid(1, 1, (u, v) => new((2 * u - 1) * half * (1 - v), top + (peak - top) * v, z), vertex =>
+                dress(vertex with { Normal = Vector3.UnitZ * MathF.Sign(z) }));
         var edge = snow ?? Color.Mix(roof, Color.White, 0.55f);
         foreach (var side in (int[])[-1, 1])
         {
             var slope = Vector3.Normalize(new(side * half, top - peak, 0));
             var normal = Vector3.Normalize(new(side * (peak - top), half, 0));
             var over = size.X * 0.09f;
-            Vector3 Roof(float u, float v, float lift) => new Vector3(0, peak, (2 * v - 1) * (size.Z / 2 + over)) + slope * u * (new Vector2(half, peak - top).Length() + over) + normal * lift;
+            Vector3 Roof(float u, float v, float lift) =>
+                new Vector3(0, peak, (2 * v - 1) * (size.Z / 2 + over)) + slope * u * (new Vector2(half, peak - top).Length() + over) + normal * lift;
             var thick = size.X * (snow is null ? 0.035f : 0.085f);
             house.Grid(1, 1, (u, v) => Roof(u, v, thick), MeshTools.Plain(snow ?? roof));
             house.Grid(1, 1, (u, v) => Roof(u, v, 0), MeshTools.Plain(Color.Mix(roof, new(20, 10, 40), 0.5f)));
@@ -48,11 +52,13 @@ static class Buildings
             house.Grid(1, 1, (u, v) => Roof(1, u, v * thick), MeshTools.Plain(edge, snow is null ? 0 : 0.2f));
         }
         if (chimney)
-            house.Box(new(half * 0.5f, peak, -size.Z * 0.15f), new(size.X * 0.12f, size.X * 0.42f, size.X * 0.12f), MeshTools.Plain(Color.Mix(roof, new(40, 20, 40), 0.35f)));
+            house.Box(new(half * 0.5f, peak, -size.Z * 0.15f), new(size.X * 0.12f, size.X * 0.42f, size.X * 0.12f),
+                MeshTools.Plain(Color.Mix(roof, new(40, 20, 40), 0.35f)));
         var pane = size.X * 0.17f;
         for (var row = 0; row < rows; row++)
             foreach (var x in (float[])[-0.24f, 0.24f])
-                house.Window(new(x * size.X, top * (row + 0.52f) / rows, size.Z / 2), pane, pane * 1.2f, Vector3.UnitZ, lit: (row * 3 + (x > 0 ? 1 : 0)) % 4 != 3);
+                house.Window(new(x * size.X, top * (row + 0.52f) / rows, size.Z / 2), pane, pane * 1.2f, Vector3.UnitZ,
+                    lit: (row * 3 + (x > 0 ? 1 : 0)) % 4 != 3);
         house.Window(new(0, top + (peak - top) * 0.33f, size.Z / 2), pane * 0.6f, pane * 0.75f, Vector3.UnitZ);
         var place = Boats.Placed(at, turn);
         mesh.Append(house, place);
@@ -66,7 +72,8 @@ static class Buildings
         var hut = new MeshData();
         var (straw, wood) = (Color.Hex("F2C56A"), Color.Hex("8A5A36"));
         hut.Box(new(0, 0.34f * size, 0), new Vector3(1.25f, 0.06f, 1.0f) * size, MeshTools.Plain(Color.Hex("A87242")));
-        hut.Box(new(0, 0.66f * size, 0), new Vector3(0.92f, 0.58f, 0.7f) * size, MeshTools.Rise(Color.Hex("A8743C"), Color.Hex("F0BE72"), 0.3f * size, size));
+        hut.Box(new(0, 0.66f * size, 0), new Vector3(0.92f, 0.58f, 0.7f) * size,
+            MeshTools.Rise(Color.Hex("A8743C"), Color.Hex("F0BE72"), 0.3f * size, size));
         hut.Box(new(0.05f * size, 0.60f * size, 0.355f * size), new Vector3(0.20f, 0.42f, 0.01f) * size, MeshTools.Plain(Color.Hex("6E4226")));
         foreach (var x in (float[])[-0.55f, 0, 0.55f])
             foreach (var z in (float[])[-0.42f, 0.42f])
@@ -77,7 +84,8 @@ static class Buildings
             var square = 1 / MathF.Max(MathF.Abs(sin), MathF.Abs(cos));
             var reach = 0.52f * MathF.Pow(1 - v, 1.35f) * MathF.Min(square, 1.3f) + 0.006f;
             return new Vector3(cos * reach * 1.25f, 0.88f + 0.62f * v - (v == 0 ? 0.03f * ((int)(u * 24) % 2) : 0), sin * reach) * size;
-        }, vertex => vertex with { Color = Color.Mix(Color.Mix(straw, Color.Hex("9A6A30"), 0.45f), straw, vertex.Uv.Y * 0.7f + 0.3f * ((int)(vertex.Uv.X * 24 + 0.5f) % 2)) });
+        }, vertex => vertex with { Color = Color.Mix(Color.Mix(straw, Color.Hex("9A6A30"), 0.45f), straw,
+            vertex.Uv.Y * 0.7f + 0.3f * ((int)(vertex.Uv.X * 24 + 0.5f) % 2)) });
         mesh.Append(hut, Boats.Placed(at, turn));
     }
 
@@ -94,17 +102,22 @@ static class Buildings
             tower.Lathe([new(Radius(low), low * height * 0.78f), new(Radius(high), high * height * 0.78f)], 24, MeshTools.Plain(color));
         }
         var deck = height * 0.78f;
-        tower.Lathe([new(0, deck), new(height * 0.115f, deck), new(height * 0.115f, deck), new(height * 0.115f, deck + height * 0.02f), new(height * 0.115f, deck + height * 0.02f), new(0, deck + height * 0.02f)], 20, MeshTools.Plain(Color.Hex("7A4A52")));
-        tower.Lathe([new(height * 0.058f, deck + height * 0.02f), new(height * 0.058f, deck + height * 0.115f)], 12, MeshTools.Plain(Color.Hex("FFF3B0"), 1));
+        tower.Lathe([new(0, deck), new(height * 0.115f, deck), new(height * 0.115f, deck), new(height * 0.115f, deck + height * 0.02f),
+            new(height * 0.115f, deck + height * 0.02f), new(0, deck + height * 0.02f)], 20, MeshTools.Plain(Color.Hex("7A4A52")));
+        tower.Lathe([new(height * 0.058f, deck + height * 0.02f), new(height * 0.058f, deck + height * 0.115f)], 12,
+            MeshTools.Plain(Color.Hex("FFF3B0"), 1));
         for (var post = 0; post < 6; post++)
         {
             var (sin, cos) = MathF.SinCos(post * MathF.Tau / 6);
             var outside = new Vector3(cos, 0, sin) * height * 0.062f;
-            tower.Tube(outside + Vector3.UnitY * deck, outside + Vector3.UnitY * (deck + height * 0.12f), height * 0.005f, 5, MeshTools.Plain(Color.Hex("B8584A")));
+            tower.Tube(outside + Vector3.UnitY * deck, outside + Vector3.UnitY * (deck + height * 0.12f), height * 0.005f, 5,
+                MeshTools.Plain(Color.Hex("B8584A")));
         }
-        tower.Lathe([new(height * 0.088f, deck + height * 0.115f), new(height * 0.045f, deck + height * 0.165f), new(0.001f, deck + height * 0.22f)], 16, MeshTools.Rise(Color.Hex("C83A30"), Color.Hex("FF8A5A"), deck, deck + height * 0.2f));
+        tower.Lathe([new(height * 0.088f, deck + height * 0.115f), new(height * 0.045f, deck + height * 0.165f),
+            new(0.001f, deck + height * 0.22f)], 16, MeshTools.Rise(Color.Hex("C83A30"), Color.Hex("FF8A5A"), deck, deck + height * 0.2f));
         foreach (var (y, lit) in ((float, bool)[])[(0.30f, true), (0.50f, true)])
-            tower.Window(new(0.01f * height, y * height, height * (0.122f - 0.04f * y / 0.78f)), height * 0.030f, height * 0.045f, Vector3.UnitZ, lit: lit);
+            tower.Window(new(0.01f * height, y * height, height * (0.122f - 0.04f * y / 0.78f)), height * 0.030f, height * 0.045f,
+                Vector3.UnitZ, lit: lit);
         tower.Box(new(0, height * 0.05f, height * 0.118f), new Vector3(0.06f, 0.10f, 0.012f) * height, MeshTools.Plain(Color.Hex("7A4038")));
         mesh.Append(tower, Boats.Placed(at, 0));
         halos.Add(new(at + Vector3.UnitY * height * 0.85f, Color.Hex("FFE08AD0"), height * 0.30f));
@@ -133,6 +146,7 @@ static class Buildings
         }
         foreach (var t in (float[])[0.22f, 0.77f])
             foreach (var edge in (float[])[-0.8f, 0.8f])
-                mesh.Tube(Deck(t) + side * edge - Vector3.UnitY * 0.1f, (Deck(t) + side * edge) with { Y = Water.Level - 1 }, 0.11f, 10, MeshTools.Rise(dark, red, Water.Level, from.Y + rise));
+                mesh.Tube(Deck(t) + side * edge - Vector3.UnitY * 0.1f, (Deck(t) + side * edge) with { Y = Water.Level - 1 }, 0.11f, 10,
+                    MeshTools.Rise(dark, red, Water.Level, from.Y + rise));
     }
 }

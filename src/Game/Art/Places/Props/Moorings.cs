@@ -14,17 +14,22 @@ static class Moorings
         var light = wood ?? Wood;
         var dark = Color.Mix(light, new(30, 14, 44), 0.6f);
         mesh.Lathe(
-            [new(radius, -0.8f), new(radius, height - radius * 0.25f), new(radius * 0.85f, height), new(radius * 0.85f, height), new(0, height + radius * 0.12f)],
+            [new(radius, -0.8f), new(radius, height - radius * 0.25f), new(radius * 0.85f, height), new(radius * 0.85f, height),
+                new(0, height + radius * 0.12f)],
             18, MeshTools.Rise(dark, light, 0, height), at);
         if (rope)
             for (var turn = 0; turn < 3; turn++)
             {
                 var middle = at + Vector3.UnitY * (height * 0.72f - turn * radius * 0.52f);
-                mesh.Tube([.. Enumerable.Range(0, 21).Select(i => middle + new Vector3(MathF.Cos(i * MathF.Tau / 20), 0.06f * MathF.Sin(i * MathF.Tau / 20), MathF.Sin(i * MathF.Tau / 20)) * radius * 1.10f)],
-                    _ => radius * 0.22f, 8, MeshTools.Rise(Color.Hex("A87858"), Color.Hex("F6D2A8"), middle.Y - radius * 0.2f, middle.Y + radius * 0.2f));
+                mesh.Tube([.. Enumerable.Range(0, 21).Select(i =>
+                    middle + new Vector3(MathF.Cos(i * MathF.Tau / 20), 0.06f * MathF.Sin(i * MathF.Tau / 20),
+                        MathF.Sin(i * MathF.Tau / 20)) * radius * 1.10f)],
+                    _ => radius * 0.22f, 8, MeshTools.Rise(Color.Hex("A87858"), Color.Hex("F6D2A8"), middle.Y - radius * 0.2f,
+                        middle.Y + radius * 0.2f));
             }
         if (snow is { } white)
-            mesh.Ball(at + Vector3.UnitY * (height + radius * 0.05f), new(radius * 1.18f, radius * 0.62f, radius * 1.18f), 18, 10, MeshTools.Rise(Color.Mix(white, new(60, 90, 170), 0.4f), white, at.Y + height - radius * 0.4f, at.Y + height + radius * 0.5f));
+            mesh.Ball(at + Vector3.UnitY * (height + radius * 0.05f), new(radius * 1.18f, radius * 0.62f, radius * 1.18f), 18, 10,
+                MeshTools.Rise(Color.Mix(white, new(60, 90, 170), 0.4f), white, at.Y + height - radius * 0.4f, at.Y + height + radius * 0.5f));
     }
 
     static void Lathe(this MeshData mesh, ReadOnlySpan<Vector2> profile, int sides, Dress dress, Vector3 at)
@@ -53,7 +58,8 @@ static class Moorings
         }
         foreach (var edge in (float[])[-0.5f, 0.5f])
         {
-            mesh.Tube(from + side * width * edge * 0.8f - Vector3.UnitY * 0.10f, to + side * width * edge * 0.8f - Vector3.UnitY * 0.10f, 0.05f, 5, MeshTools.Plain(Dark));
+            mesh.Tube(from + side * width * edge * 0.8f - Vector3.UnitY * 0.10f, to + side * width * edge * 0.8f - Vector3.UnitY * 0.10f,
+                0.05f, 5, MeshTools.Plain(Dark));
             for (var post = 0; post < posts; post++)
             {
                 var foot = Vector3.Lerp(from, to, (post + 0.35f) / (posts - 0.3f)) + side * width * edge * 1.06f;
@@ -68,13 +74,15 @@ static class Moorings
         var (metal, glass) = (Color.Hex("7A4E38"), Color.Hex("FFD45A"));
         var lamp = new MeshData();
         lamp.Lathe([new(0, 0), new(0.34f, 0), new(0.34f, 0), new(0.36f, 0.08f), new(0.36f, 0.08f), new(0.30f, 0.10f)], 6, MeshTools.Plain(metal));
-        lamp.Lathe([new(0.27f, 0.09f), new(0.32f, 0.70f)], 6, vertex => vertex with { Color = Color.Mix(Color.Hex("FF9A30"), glass, vertex.Uv.Y), Glow = 1 });
+        lamp.Lathe([new(0.27f, 0.09f), new(0.32f, 0.70f)], 6, vertex =>
+            vertex with { Color = Color.Mix(Color.Hex("FF9A30"), glass, vertex.Uv.Y), Glow = 1 });
         for (var bar = 0; bar < 6; bar++)
         {
             var (sin, cos) = MathF.SinCos(bar * MathF.Tau / 6);
             lamp.Tube(new(0.29f * cos, 0.08f, 0.29f * sin), new(0.34f * cos, 0.72f, 0.34f * sin), 0.026f, 5, MeshTools.Plain(metal));
         }
-        lamp.Lathe([new(0.44f, 0.70f), new(0.30f, 0.84f), new(0.10f, 1.02f), new(0.06f, 1.12f), new(0, 1.14f)], 6, MeshTools.Rise(metal, Color.Hex("C08A5A"), 0.6f, 1.1f));
+        lamp.Lathe([new(0.44f, 0.70f), new(0.30f, 0.84f), new(0.10f, 1.02f), new(0.06f, 1.12f), new(0, 1.14f)], 6,
+            MeshTools.Rise(metal, Color.Hex("C08A5A"), 0.6f, 1.1f));
         mesh.Append(lamp, Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(at - Vector3.UnitY * size * 1.16f));
         halos.Add(new(at - Vector3.UnitY * size * 0.75f, Color.Hex("FFB04AC0"), size * 2.6f));
     }
@@ -110,7 +118,8 @@ static class Moorings
                 {
                     var width = 0.13f * (1 - u * 0.85f);
                     return middle + new Vector3(side * u * 0.75f, bend * MathF.Sin(u * 2.6f), (v - 0.5f) * width + 0.10f * u * u) * big;
-                }, vertex => vertex with { Color = Color.Mix(Color.Hex("FFFFFF"), Color.Hex("5A6478"), Noise.Step(0.7f, 0.95f, vertex.Uv.X)), Normal = Vector3.UnitY, Sway = 0.05f * vertex.Uv.X * vertex.Uv.X });
+                }, vertex => vertex with { Color = Color.Mix(Color.Hex("FFFFFF"), Color.Hex("5A6478"),
+                    Noise.Step(0.7f, 0.95f, vertex.Uv.X)), Normal = Vector3.UnitY, Sway = 0.05f * vertex.Uv.X * vertex.Uv.X });
         }
     }
 }

@@ -7,7 +7,8 @@ namespace Ostrelle.Game.Art;
 static class Plants
 {
     /// <summary>Arching leaves around a middle: a bush when wide, a tuft of grass when small.</summary>
-    public static void Bush(this MeshData mesh, Vector3 at, float size, int seed, Color dark, Color light, int leaves = 15, float width = 0.12f, float upright = 0.5f)
+    public static void Bush(this MeshData mesh, Vector3 at, float size, int seed, Color dark, Color light, int leaves = 15,
+        float width = 0.12f, float upright = 0.5f)
     {
         var chance = new Chance(seed);
         for (var leaf = 0; leaf < leaves; leaf++)
@@ -19,7 +20,8 @@ static class Plants
             Vector3 Rib(float t) => at + length * (way * (0.15f + 0.85f * t) * t * (1.3f - upright * 0.6f) + Vector3.UnitY * (lift * t - 0.75f * t * t));
             var across = new Vector3(-sin, 0, cos) * size * width;
             var tone = chance.Between(0, 0.35f);
-            mesh.Grid(2, 4, (u, v) => Rib(v) + across * (2 * u - 1) * MathF.Sin(MathF.PI * MathF.Min(v * 0.88f + 0.12f, 1)) + Vector3.UnitY * MathF.Abs(2 * u - 1) * size * width * 0.35f, vertex => vertex with
+            mesh.Grid(2, 4, (u, v) => Rib(v) + across * (2 * u - 1) * MathF.Sin(MathF.PI * MathF.Min(v * 0.88f + 0.12f,
+                1)) + Vector3.UnitY * MathF.Abs(2 * u - 1) * size * width * 0.35f, vertex => vertex with
             {
                 Color = Color.Mix(dark, light, vertex.Uv.Y * 0.8f + tone),
                 Normal = Vector3.Normalize(Vector3.UnitY * 1.2f + way * 0.7f),
@@ -29,7 +31,8 @@ static class Plants
     }
 
     public static void Grass(this MeshData mesh, Vector3 at, float size, int seed, Color? color = null) =>
-        mesh.Bush(at, size, seed, Color.Mix(color ?? Color.Hex("3E8F34"), Color.Hex("123A22"), 0.35f), color ?? Color.Hex("8FD050"), 9, 0.10f, upright: 1.25f);
+        mesh.Bush(at, size, seed, Color.Mix(color ?? Color.Hex("3E8F34"), Color.Hex("123A22"), 0.35f), color ?? Color.Hex("8FD050"), 9,
+            0.10f, upright: 1.25f);
 
     /// <summary>Stems with brown heads among long blades.</summary>
     public static void Reeds(this MeshData mesh, Vector3 at, float height, int stems, float spread, int seed)
@@ -45,7 +48,8 @@ static class Plants
             {
                 mesh.Tube(foot, tip, 0.011f, 5, MeshTools.Rise(Color.Hex("2E5A34"), Color.Hex("86A84A"), foot.Y, tip.Y), capped: false);
                 var way = Vector3.Normalize(lean);
-                mesh.Tube([tip - way * 0.02f, tip, tip + way * 0.10f, tip + way * 0.20f, tip + way * 0.215f], t => t is < 0.1f or > 0.9f ? 0.006f : 0.030f, 8, MeshTools.Plain(Color.Hex("7A3A26")), capped: true);
+                mesh.Tube([tip - way * 0.02f, tip, tip + way * 0.10f, tip + way * 0.20f, tip + way * 0.215f], t =>
+                    t is < 0.1f or > 0.9f ? 0.006f : 0.030f, 8, MeshTools.Plain(Color.Hex("7A3A26")), capped: true);
             }
             else
             {
@@ -72,7 +76,8 @@ static class Plants
             rim[i] = at + new Vector3(cos, 0.02f, sin) * size * (1 + 0.02f * MathF.Sin(i * 2.1f));
         }
         var color = Color.Mix(Color.Hex("4F8E38"), Color.Hex("7BA63E"), chance.Next());
-        mesh.Fan(at + Vector3.UnitY * 0.012f, rim, vertex => vertex with { Color = Color.Mix(Color.Mix(color, Color.Hex("3E7A34"), 0.45f), color, vertex.Uv.Y), Normal = Vector3.UnitY });
+        mesh.Fan(at + Vector3.UnitY * 0.012f, rim, vertex =>
+            vertex with { Color = Color.Mix(Color.Mix(color, Color.Hex("3E7A34"), 0.45f), color, vertex.Uv.Y), Normal = Vector3.UnitY });
         if (flower)
             mesh.Flower(at + new Vector3(0, 0.02f, 0), size * 0.42f);
     }

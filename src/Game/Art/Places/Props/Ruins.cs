@@ -14,14 +14,17 @@ static class Ruins
         var (stone, dark, moss) = (Color.Hex("B8AE94"), Color.Hex("5A584E"), Color.Hex("6FA03C"));
         Vertex Weathered(Vertex vertex)
         {
-            var color = Color.Mix(dark, stone, Math.Clamp(0.25f + vertex.Position.Y / height * 0.6f + 0.25f * Noise.Fractal(vertex.Position.X * 3, vertex.Position.Y * 3, 2, seed), 0, 1));
+            var color = Color.Mix(dark, stone,
+                Math.Clamp(0.25f + vertex.Position.Y / height * 0.6f + 0.25f * Noise.Fractal(vertex.Position.X * 3, vertex.Position.Y * 3,
+                    2, seed), 0, 1));
             return vertex with { Color = Color.Mix(color, moss, Noise.Step(0.7f, 0.95f, vertex.Normal.Y) * 0.9f) };
         }
         foreach (var side in (int[])[-1, 1])
             for (var block = 0; block < 6; block++)
             {
                 var wide = 0.26f - 0.012f * block;
-                gate.Box(new Vector3(side * 0.42f + chance.Between(-0.01f, 0.01f), 0.075f + block * 0.15f, 0) * height, new Vector3(wide, 0.138f, wide) * height, Weathered);
+                gate.Box(new Vector3(side * 0.42f + chance.Between(-0.01f, 0.01f), 0.075f + block * 0.15f, 0) * height,
+                    new Vector3(wide, 0.138f, wide) * height, Weathered);
             }
         gate.Box(new Vector3(-0.06f, 0.97f, 0) * height, new Vector3(1.24f, 0.13f, 0.32f) * height, Weathered);
         gate.Box(new Vector3(-0.14f, 1.09f, 0) * height, new Vector3(0.96f, 0.11f, 0.26f) * height, Weathered);
@@ -30,12 +33,14 @@ static class Ruins
         {
             var top = new Vector3(chance.Between(-0.62f, 0.5f), 0.92f, 0.17f) * height;
             var length = chance.Between(0.14f, 0.46f) * height;
-            gate.Tube([top, top + new Vector3(0.01f, -0.5f, 0.02f) * length, top - Vector3.UnitY * length], t => height * 0.008f * (1.2f - t), 4, MeshTools.Plain(Color.Hex("4E7A2E")));
+            gate.Tube([top, top + new Vector3(0.01f, -0.5f, 0.02f) * length, top - Vector3.UnitY * length], t =>
+                height * 0.008f * (1.2f - t), 4, MeshTools.Plain(Color.Hex("4E7A2E")));
             for (var leaf = 0; leaf < 7; leaf++)
             {
                 var point = top - Vector3.UnitY * length * (leaf + 0.5f) / 7;
                 var way = new Vector3(leaf % 2 * 2 - 1, -0.7f, 0.5f) * height * 0.035f;
-                gate.Leaf(point, point - Vector3.UnitY * height * 0.014f, point + way, Vector3.UnitZ, Color.Hex("3F7A2E"), Color.Hex("8FC84A"), 0.01f);
+                gate.Leaf(point, point - Vector3.UnitY * height * 0.014f, point + way, Vector3.UnitZ, Color.Hex("3F7A2E"),
+                    Color.Hex("8FC84A"), 0.01f);
             }
         }
         mesh.Append(gate, Boats.Placed(at, turn));
@@ -55,7 +60,8 @@ static class Ruins
             var x = length * (t - 0.35f);
             foreach (var side in (int[])[-1, 1])
                 bones.Tube(MeshTools.Curve(
-                    [new(x, -0.1f * size, side * size * 0.25f), new(x + size * 0.10f, size * 0.30f, side * size * 0.62f), new(x + size * 0.16f, size * 0.85f, side * size * 0.50f), new(x + size * 0.05f, size * 1.18f, side * size * 0.12f)], 5),
+                    [new(x, -0.1f * size, side * size * 0.25f), new(x + size * 0.10f, size * 0.30f, side * size * 0.62f),
+                        new(x + size * 0.16f, size * 0.85f, side * size * 0.50f), new(x + size * 0.05f, size * 1.18f, side * size * 0.12f)], 5),
                     u => length * 0.014f * (1.25f - u), 7, dress);
         }
         mesh.Append(bones, Boats.Placed(at, turn));
@@ -68,19 +74,22 @@ static class Ruins
         mesh.Grid(130, 64, (u, v) =>
         {
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-            var ridge = (Noise.Fractal(6 + 5 * cos, 6 + 5 * sin, 4, 5) - 0.5f) * (1.15f - v) * 1.5f + 0.10f * Noise.Value(9 + 8 * cos, 9 + 8 * sin, 8);
+            var ridge = (Noise.Fractal(6 + 5 * cos, 6 + 5 * sin, 4, 5) - 0.5f) * (1.15f - v) * 1.5f + 0.10f * Noise.Value(9 + 8 * cos,
+                9 + 8 * sin, 8);
             var radius = 0.16f + 1.35f * MathF.Pow(1 - v, 1.7f) * (1 + ridge * 0.55f);
             var rim = v > 0.97f ? -0.03f : 0.03f * Noise.Value(cos * 4 + 9, sin * 4 + 9, 2) * v;
             return at + new Vector3(cos * radius, v + rim, sin * radius) * height;
         }, vertex =>
         {
             var (u, v) = (vertex.Uv.X, vertex.Uv.Y);
-            var stream = Stream(u, v, 0.235f, 0.020f) + Stream(u, v, 0.285f, 0.012f) * Noise.Step(0.42f, 0.5f, v) + Stream(u, v, 0.19f, 0.010f) * Noise.Step(0.62f, 0.7f, v);
+            var stream = Stream(u, v, 0.235f, 0.020f) + Stream(u, v, 0.285f, 0.012f) * Noise.Step(0.42f, 0.5f, v) + Stream(u, v, 0.19f,
+                0.010f) * Noise.Step(0.62f, 0.7f, v);
             var glow = Math.Clamp(stream + Noise.Step(0.93f, 0.985f, v), 0, 1);
             return vertex with { Color = Color.Mix(Color.Mix(rock, ash, v), Color.Mix(Color.Hex("FF4A1E"), fire, v), glow), Glow = glow };
         });
         for (var puff = 0; puff < 9; puff++)
-            halos.Add(new(at + new Vector3(0.02f * puff * puff * 0.25f, 1.06f + 0.05f * puff, 0) * height, Color.Mix(Color.Hex("C0401E60"), Color.Hex("5A344C30"), puff / 8f), height * (0.17f + 0.04f * puff)));
+            halos.Add(new(at + new Vector3(0.02f * puff * puff * 0.25f, 1.06f + 0.05f * puff, 0) * height,
+                Color.Mix(Color.Hex("C0401E60"), Color.Hex("5A344C30"), puff / 8f), height * (0.17f + 0.04f * puff)));
     }
 
     static float Stream(float u, float v, float where, float width)
@@ -96,7 +105,8 @@ static class Ruins
         mesh.Box(at, new Vector3(0.9f, 0.12f, 0.9f) * size, MeshTools.Plain(Color.Hex("6A4238")));
         mesh.Box(at + Vector3.UnitY * size * 0.5f, new Vector3(0.62f, 0.85f, 0.62f) * size, vertex => vertex with
         {
-            Color = Color.Mix(Color.Mix(light, Color.White, 0.45f), Color.Mix(light, Color.Hex("E0502A"), 0.4f), Math.Clamp((vertex.Position.Y - at.Y) / size, 0, 1)), Glow = 1,
+            Color = Color.Mix(Color.Mix(light, Color.White, 0.45f), Color.Mix(light, Color.Hex("E0502A"), 0.4f),
+                Math.Clamp((vertex.Position.Y - at.Y) / size, 0, 1)), Glow = 1,
         });
         mesh.Box(at + Vector3.UnitY * size * 0.95f, new Vector3(0.72f, 0.06f, 0.72f) * size, MeshTools.Plain(Color.Hex("7A4A3A")));
         halos.Add(new(at + Vector3.UnitY * size * 0.5f, light.WithAlpha(0.7f), size * 2.2f));

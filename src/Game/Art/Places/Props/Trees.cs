@@ -18,13 +18,15 @@ static class Trees
             Color = Color.Mix(Color.Hex("7A5236"), Color.Hex("C99C66"), vertex.Uv.Y * 0.6f + 0.4f * (vertex.Uv.Y * 15 % 1)),
         });
         for (var nut = 0; nut < 4; nut++)
-            mesh.Ball(crown + new Vector3(MathF.Cos(nut * 1.7f), -0.9f, MathF.Sin(nut * 1.7f)) * thick * 1.3f, new(thick * 0.95f), 8, 6, MeshTools.Plain(Color.Hex("8A5A34")));
+            mesh.Ball(crown + new Vector3(MathF.Cos(nut * 1.7f), -0.9f, MathF.Sin(nut * 1.7f)) * thick * 1.3f, new(thick * 0.95f), 8, 6,
+                MeshTools.Plain(Color.Hex("8A5A34")));
         const int Fronds = 13;
         for (var frond = 0; frond < Fronds; frond++)
         {
             var rising = frond % 2 == 0;
             var side = (frond + chance.Between(-0.25f, 0.25f)) * MathF.Tau / Fronds;
-            mesh.Frond(crown, side, height * chance.Between(0.40f, 0.50f), rising ? 0.62f : 0.22f, rising ? 0.78f : 0.74f, 0.9f + 0.1f * chance.Next());
+            mesh.Frond(crown, side, height * chance.Between(0.40f, 0.50f), rising ? 0.62f : 0.22f, rising ? 0.78f : 0.74f,
+                0.9f + 0.1f * chance.Next());
         }
     }
 
@@ -48,7 +50,8 @@ static class Trees
             {
                 var tip = at + reach * Vector3.Normalize(across * half + along * 0.55f - Vector3.UnitY * (0.50f + 0.45f * t));
                 var normal = Vector3.Normalize(Vector3.UnitY + across * half * 0.55f + way * 0.15f);
-                mesh.Leaf(at - root, at + root, tip, normal, Color.Hex("1F7A38"), Color.Mix(Color.Hex("3FA842"), Color.Hex("8CD24C"), light * (1 - t * 0.5f)), 0.02f * t);
+                mesh.Leaf(at - root, at + root, tip, normal, Color.Hex("1F7A38"),
+                    Color.Mix(Color.Hex("3FA842"), Color.Hex("8CD24C"), light * (1 - t * 0.5f)), 0.02f * t);
             }
         }
     }
@@ -75,7 +78,8 @@ static class Trees
         const int Skirts = 5, Corners = 14;
         var chance = new Chance(seed);
         var width = height * chance.Between(0.25f, 0.30f);
-        mesh.Tube(foot - Vector3.UnitY * 0.2f, foot + Vector3.UnitY * height * 0.2f, height * 0.022f, 6, MeshTools.Plain(Color.Hex("5A4038")), capped: false);
+        mesh.Tube(foot - Vector3.UnitY * 0.2f, foot + Vector3.UnitY * height * 0.2f, height * 0.022f, 6,
+            MeshTools.Plain(Color.Hex("5A4038")), capped: false);
         for (var skirt = 0; skirt < Skirts; skirt++)
         {
             var share = skirt / (float)Skirts;
@@ -106,7 +110,8 @@ static class Trees
     const float FarAway = -34;
 
     /// <summary>Bent branches with clouds of leaves. The leaves take the light of the ball they sit on: soft inside, ragged outside.</summary>
-    public static void RoundTree(this MeshData mesh, Vector3 foot, float height, Color dark, Color light, int seed, Color? bark = null, int leaves = 90)
+    public static void RoundTree(this MeshData mesh, Vector3 foot, float height, Color dark, Color light, int seed, Color? bark = null,
+        int leaves = 90)
     {
         var chance = new Chance(seed);
         var wood = bark ?? Color.Hex("6B4636");
