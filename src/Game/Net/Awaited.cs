@@ -10,13 +10,8 @@ public sealed partial class VeskUI_Control
     public int rareCrazy2Ratio;
     public List<CrazyRatio> crazyRatioList = [];
     public List<Result_6006.Result_6006_Data> result_RankList_friend = [], result_RankList_rival = [];
-    public List<AlbumRankingData> AlbumRankingList = [];
     public List<TournamentPrizeData> TournamentPrizeList = [];
     public TournamentRankData? TournamentRanking;
-    public void RewardAlbumQuest(int fishID, int claims, int itemIndex) { }
-    public void ShowFishAlbum(int index) { }
-    public void SetFishAlbumRank(List<AlbumRankingData>? list) { }
-    public void SetFishAlbumRank_2() { }
 }
 
 public sealed partial class VeskUI_Popup_Control
@@ -29,7 +24,6 @@ public sealed partial class FriendEvent
 {
     public void SetInviteCount(int count) { }
     public void SetFriendship_Point(int fPoint) { }
-    public void SetAlbumQuestDot(bool on) { }
 }
 
 public sealed partial class Friend_Panel
@@ -71,22 +65,6 @@ public sealed partial class DailyAlbum
 {
     public int m_iCatchFishMaxID, m_iNormalMaxFishID;
 }
-
-public sealed partial class Player
-{
-    public AlbumQuest AlbumQuestInfo { get; } = new();
-}
-
-public sealed class AlbumQuest
-{
-    public void ClearList() { }
-    public void AddList(AlbumQuestData quest) { }
-    public void SortList() { }
-}
-
-public sealed record AlbumQuestData(int id, string name, int goal, int count, int rewardId, int rewardValue, int claims);
-
-public sealed record AlbumRankingData(long userid, string name, float record, string so_userid, int soType, string profileURL);
 
 public sealed partial class GotchaUI
 {

@@ -97,20 +97,10 @@ public sealed partial class VeskFacebook_Json
             },
         ];
 
-    static void ApplyAlbumRanking(Reply reply)
-    {
-        if (!reply.IsOk)
-        {
-            Hub.SetFishAlbumRank(null);
-            return;
-        }
-        Hub.AlbumRankingList =
-        [
-            .. reply.Data.Rows().Select(row => new AlbumRankingData(row.Long("userid"), row.Text("nickName"), row.Float("fishrecord"),
-                row.Text("so_userid"), row.Int("soType"), row.Text("profileURL"))),
-        ];
-        Hub.SetFishAlbumRank_2();
-    }
+    /// <summary>Without an answer the species has no ranking.</summary>
+    static void ApplyAlbumRanking(Reply reply) => FishAlbum_Panel.instance?.SetFishRankInfo(reply.Sent<Json_6006>().fishid, !reply.IsOk
+        ? []
+        : reply.Data.Rows().Select(static row => new AlbumRankingData(row.Text("nickName"), row.Float("fishrecord"), row.Text("profileURL"))));
 
     void ApplyBestSizes(Reply reply)
     {

@@ -20,9 +20,10 @@ public sealed partial class VeskFacebook_Json
     /// <summary>Only looks whether a reward waits in the album.</summary>
     public void CheckAlbumQuest() => Send(new(4015) { Apply = ApplyAlbumCheck });
 
-    public void SendDoneAlbumQuest(int fID, int selItemIndex) => Send(new(4016, new Json_4016 { fid = fID })
+    /// <param name="ended">Called whatever came of it.</param>
+    public void SendDoneAlbumQuest(int fID, Action ended) => Send(new(4016, new Json_4016 { fid = fID })
     {
-        Apply = Or(32, reply => Hub.RewardAlbumQuest(fID, reply.Data.Int("get_count"), selItemIndex)),
+        Apply = Or(32, reply => Hub.RewardAlbumQuest(fID, reply.Data.Int("get_count"))), OnReturn = _ => ended(), OnNoReply = ended,
     });
 
     /// <param name="ended">Called whatever came of it.</param>
@@ -74,12 +75,9 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyAlbum(Reply reply)
     {
-        var album = Player.AlbumQuestInfo;
-        album.ClearList();
-        foreach (var row in reply.Read<Result_4015>().data.f_list)
-            album.AddList(new(row.fId, row.fName, NextGoal(row), row.f_count, row.rewardId, row.rewardValue, row.get_reward));
-        album.SortList();
-        Hub.ShowFishAlbum(0);
+        Player.albumQuest.SetList(reply.Read<Result_4015>().data.f_list.Select(static row =>
+            new AlbumQuestData(row.fId, row.fGoal, row.f_count, row.rewardId, row.rewardValue) { get_reward = row.get_reward }));
+        Hub.ShowFishAlbum();
     }
 
     void ApplyAlbumCheck(Reply reply)

@@ -1,0 +1,44 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+/// <summary>A species in the list of the album.</summary>
+public sealed class AlbumItem : Component
+{
+    public const float Width = 288, Height = 62;
+
+    static readonly Color idleColor = Color.Hex("D4F4FF"), doneColor = Color.Hex("FFE58A");
+
+    int m_iIndex;
+
+    public Sprite sprBg { get; set; } = null!;
+    public Sprite Icon { get; set; } = null!;
+    public Label labFishName { get; set; } = null!;
+    public Label labFishCount { get; set; } = null!;
+
+    public static SceneObject Build()
+    {
+        var row = new SceneObject("AlbumItem");
+        var item = row.Add<AlbumItem>();
+        item.sprBg = row.Card("sprBg", default, Width - 8, Height - 6);
+        (item.sprBg.TakesInput, item.sprBg.Pressed) = (true, item.OnClickSelect);
+        item.Icon = row.Icon("Icon", "icon/fish", (-114, 1), 38);
+        item.labFishName = row.Label("labFishName", "", (-88, 1), TextStyles.Body with { Size = 17 }, 144, align: TextAlign.Left);
+        item.labFishCount = row.Label("labFishCount", "", (128, 1), TextStyles.Soft with { Size = 16 }, 66, align: TextAlign.Right);
+        return row;
+    }
+
+    public void ChangeInfo(int index, RawFishData fish, AlbumQuestData quest, bool isSelected)
+    {
+        m_iIndex = index;
+        labFishName.Text = fish.Fishname;
+        labFishCount.Text = quest.fId == 0 ? "" : $"{quest.f_count} / {quest.fGoal}";
+        sprBg.Name = isSelected ? "card/selected" : "card";
+        sprBg.Color = isSelected ? Color.White : quest.IsReached ? doneColor : idleColor;
+        Icon.Name = GlobalData.IsRareFish(fish.id) ? "icon/mark_rare" : "icon/fish";
+        (Icon.Color, Icon.Alpha) = quest.f_count > 0 ? (Color.White, 1) : (Palette.InkSoft, 0.45f);
+    }
+
+    public void OnClickSelect(SceneObject row) => FishAlbum_Panel.instance?.SelectItem(m_iIndex);
+}

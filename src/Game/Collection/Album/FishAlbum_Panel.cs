@@ -1,0 +1,122 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>The catalogue of all species: what the player has caught of each, and what that pays.</summary>
+public sealed partial class FishAlbum_Panel : Component
+{
+    /// <summary>Whoever leafs through the album quickly asks for one ranking only.</summary>
+    const float RankingPause = 1;
+
+    int m_iCurrentIndex = -1, m_iCurrentFishID, m_iMyRanking = -1;
+    List<AlbumRankingData> ranking = [];
+    AlbumRankPopup? rankingPopupScript;
+
+    public static FishAlbum_Panel? instance => Living<FishAlbum_Panel>.One;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static UI_SystemFont Texts => Hub.m_UI_SystemFont;
+    static GlobalData Species => GlobalData.Instance();
+
+    public void InitFishAlbum()
+    {
+        mScrollView.Init(Species.fishObjectList2.Length, ShowRow);
+        SelectItem(0);
+    }
+
+    public void SelectItem(int index)
+    {
+        if (index == m_iCurrentIndex)
+            return;
+        var fish = Species.GetFishDataFromIndex(index)!;
+        (m_iCurrentIndex, m_iCurrentFishID) = (index, fish.id);
+        mScrollView.Refresh();
+        var best = Player.Instance.GetBestFishSize(fish.index);
+        labFishName.Text = fish.Fishname;
+        labPageValue.Text = $"{index + 1} / {mScrollView.ItemCount}";
+        labWeightValue.Text = best > 0 ? $"{VeskUI_Control.GetWeightText(best)} {Hub.m_SourceTextData.GetLbs()}" : "-";
+        labHabitatValue.Text = string.Join(", ", Species.GetFishAppearPlaces(fish).Where(static place => place.Length > 0));
+        goRareIcon.SetActive(GlobalData.IsRareFish(fish.id));
+        ShowFish(fish, best);
+        SetMissionInfo();
+        AskForRanking(fish.id, best);
+    }
+
+    /// <summary>Over the end of the album to its beginning, and back.</summary>
+    public void Turn(int pages) => SelectItem((m_iCurrentIndex + pages + mScrollView.ItemCount) % mScrollView.ItemCount);
+
+    /// <summary>What the selected species pays; also after a claim, whatever came of it.</summary>
+    public void SetMissionInfo()
+    {
+        var quest = Player.Instance.albumQuest.getQuestDataFromID(m_iCurrentFishID);
+        goMission.SetActive(quest.fId != 0);
+        labMission.Text = Texts.GetFishTank(12).Replace("##", $"{quest.f_count}").Replace("@@", $"{quest.fGoal}");
+        Progress.Value = quest.f_count / (float)quest.fGoal;
+        labRewardValue.Icon.Name = quest.rewardId == 1 ? "icon/bucks" : "icon/coin";
+        labRewardValue.Text = $"{quest.rewardValue}";
+        (btnReward.IsDisabled, btnReward.TakesInput) = (!quest.IsReached, quest.IsReached);
+    }
+
+    public void OnClickReward(SceneObject button)
+    {
+        btnReward.TakesInput = false;
+        Hub.facebook_json.SendDoneAlbumQuest(m_iCurrentFishID, EndClaim);
+    }
+
+    /// <summary>The records of a species, in any order. The player may have turned to another one since.</summary>
+    public void SetFishRankInfo(int fish, IEnumerable<AlbumRankingData> records)
+    {
+        if (fish != m_iCurrentFishID)
+            return;
+        ranking = [.. records.OrderByDescending(static record => record.fishrecord)];
+        m_iMyRanking = ranking.FindIndex(static record => record.firstname == GameMain.NICKNAME);
+        goRanking.SetActive(true);
+        goMyRanking.SetActive(m_iMyRanking >= 0);
+        labMyRanking.Text = $"{Texts.GetLang_Tournament(7)} {Texts.GetRival(2).Replace("@", $"{m_iMyRanking + 1}")}";
+    }
+
+    public void OnClickRanking(SceneObject button)
+    {
+        CloseRanking();
+        rankingPopupScript = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "AlbumRank", Hub.UI_Root_prefab_Popup).Get<AlbumRankPopup>()!;
+        rankingPopupScript.ShowRanking(ranking, m_iMyRanking);
+    }
+
+    /// <summary>True when it was open.</summary>
+    public bool CloseRanking()
+    {
+        if (rankingPopupScript.Alive() is not { } popup)
+            return false;
+        Objects.DestroyNow(popup.Object);
+        return true;
+    }
+
+    void ShowRow(UIListItem item, int index)
+    {
+        var fish = Species.GetFishDataFromIndex(index)!;
+        item.Target.Get<AlbumItem>()!.ChangeInfo(index, fish, Player.Instance.albumQuest.getQuestDataFromID(fish.id), index == m_iCurrentIndex);
+    }
+
+    void ShowFish(RawFishData fish, float best)
+    {
+        var isKnown = Player.Instance.albumQuest.getQuestDataFromID(fish.id).f_count > 0;
+        sprGrade.Object.SetActive(isKnown);
+        sprGrade.Name = GlobalData.getGradeSmallIconName(GlobalData.GetGrade(best, fish.baseSize, fish.level));
+        (FishPoint.Model, FishPoint.Rotation, FishPoint.Silhouette) = (fish.prefabPath, fish.fishAlbumRotation, !isKnown);
+    }
+
+    void AskForRanking(int fish, float best)
+    {
+        goRanking.SetActive(false);
+        StopAllRoutines();
+        After(RankingPause, () => Hub.facebook_json.Game_GetFishRankInfo(fish, best, false, null));
+    }
+
+    void EndClaim()
+    {
+        if (IsDestroyed)
+            return;
+        SetMissionInfo();
+        mScrollView.Refresh();
+    }
+}

@@ -1,0 +1,61 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+// The fish album is made when its list has come, and ends when it is closed.
+public sealed partial class VeskUI_Control
+{
+    FishAlbum_Panel? album;
+
+    public void ShowFishAlbum()
+    {
+        RechargeClose();
+        Objects.DestroyNow(album.Alive()?.Object);
+        SetOffBackground();
+        ShowUpUI(false);
+        ShowRoot(RootFishAlbum, true);
+        album = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/NrUI/", "13_FishAlbum_Panel", Root_grp[RootFishAlbum]).Get<FishAlbum_Panel>()!;
+        album.InitFishAlbum();
+    }
+
+    /// <summary>The server has paid. It keeps its own totals; these catch up.</summary>
+    public void RewardAlbumQuest(int fishID, int claims)
+    {
+        var quest = GetPlayer.albumQuest.getQuestDataFromID(fishID);
+        quest.get_reward = claims;
+        if (quest.rewardId == 1)
+            GetPlayer.bucks += quest.rewardValue;
+        else
+            GetPlayer.coins += quest.rewardValue;
+        popup_control.SetRewardPopupIcon(quest.rewardId);
+        popup_control.m_strRewardPopup_value = $"{quest.rewardValue}";
+        popup_control.ShowRewardPopup(false);
+    }
+
+    void OpenFishAlbum() => facebook_json.ReqAlbumQuest();
+
+    void TurnFishAlbum(int pages) => album.Alive()?.Turn(pages);
+
+    bool CheckBackKeyFishAlbum()
+    {
+        if (album.Alive() is not { } panel)
+            return false;
+        if (panel.CloseRanking())
+            return true;
+        firend_Manager.SetAlbumQuestDot(GetPlayer.albumQuest.HasReward);
+        Objects.DestroyNow(panel.Object);
+        ShowRoot(RootFishAlbum, false);
+        if (IsInLobby)
+            showMapSelectButton();
+        else
+            showBattleMapButton();
+        return true;
+    }
+}
+
+public sealed partial class FriendEvent
+{
+    public SceneObject go_dot_album = null!;
+
+    public void SetAlbumQuestDot(bool on) => go_dot_album.SetActive(on);
+}
