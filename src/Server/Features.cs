@@ -16,7 +16,7 @@ sealed class Features
         var friendship = new Friendship(clock);
         var tournaments = new Tournaments(tables, road, rewards, clock);
         var events = new EventPackets(tables, rewards, pictures, clock);
-        var championship = new ChampionshipPackets(clock);
+        var championship = new ChampionshipPackets(rewards, clock);
         var fishing = new FishingPackets(tables, catches, new Records(tables), league, [championship, events]);
         Upkeep = new Upkeep(clock, [timeAttack, league, friendship, tournaments, championship, events]);
         IPackets[] all =

@@ -35,7 +35,11 @@ static class LoadingPanel
         tip.Item_Icon = [.. ItemTipIcons.Select(icon => item.Icon(icon, "icon/" + icon, (-198, -18), 84).Object)];
         tip.spTip_Item_Name = item.Label("spTip_Item_Name", "", (-128, 24), TextStyles.Head with { Size = 23 }, 370, align: TextAlign.Left);
         tip.spTip_Item = item.Label("spTip_Item", "", (-128, -32), TextStyles.Body, 370, 74, TextAlign.Left);
-        tip.Tip_Group = [normal, item];
+        var champion = ChanpionRankItem.Build(540);
+        champion.SetParent(picture);
+        champion.LocalPosition = new(0, -350, 0);
+        tip.labLastWeekChamps = champion.Label("labLastWeekChamps", "", (0, 56), TextStyles.BodyOver with { Size = 20 }, 480);
+        tip.Tip_Group = [normal, item, champion];
     }
 
     static Label Caption(SceneObject group)

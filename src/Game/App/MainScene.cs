@@ -52,6 +52,7 @@ static class MainScene
         Manager<SoundManager>();
         hub.mReelData = BuildReels(hub.Object);
         BuildRoots(hub);
+        hub.tournamentMgr.Build(hub.Root_grp[VeskUI_Control.RootTournament]!);
         BuildMenus(hub);
         RechargePurchase.Build(hub.Object);
         PackageShopMgr.Build(hub.Object);

@@ -66,22 +66,7 @@ public sealed partial class TimeAttackBattleUI
     public void OnClickPopup(bool bYes) { }
 }
 
-public sealed partial class Friend_Equip : Component, IBackKey
-{
-    public bool CheckBackKey() => false;
-}
-
 public sealed partial class SellAquaFishPopup : Component, IBackKey
-{
-    public bool CheckBackKey() => false;
-}
-
-public sealed partial class TournamentPrizePopup : Component, IBackKey
-{
-    public bool CheckBackKey() => false;
-}
-
-public sealed partial class TournamentRankingPopup : Component, IBackKey
 {
     public bool CheckBackKey() => false;
 }

@@ -10,14 +10,6 @@ public sealed partial class VeskUI_Control
     public int rareCrazy2Ratio;
     public List<CrazyRatio> crazyRatioList = [];
     public List<Result_6006.Result_6006_Data> result_RankList_friend = [], result_RankList_rival = [];
-    public List<TournamentPrizeData> TournamentPrizeList = [];
-    public TournamentRankData? TournamentRanking;
-}
-
-public sealed partial class VeskUI_Popup_Control
-{
-    public void ShowTournamentReward() { }
-    public void ShowTournamentRanking() { }
 }
 
 public sealed partial class FriendEvent
@@ -43,17 +35,6 @@ public sealed partial class RivalManager
 public sealed partial class TimeAttackManager
 {
     public void FailTimeAttackBattleFish() { }
-}
-
-public sealed record TournamentPrizeData(int rRank, int rewardId, int rReward);
-
-public sealed record RankData(string userName, int userLv, float score, string country, string profileURL);
-
-public sealed class TournamentRankData
-{
-    public int myRanking;
-    public float myScore;
-    public List<RankData> rankList = [];
 }
 
 public sealed partial class EventManager

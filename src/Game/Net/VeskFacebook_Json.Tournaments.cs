@@ -52,9 +52,7 @@ public sealed partial class VeskFacebook_Json
         if (!reply.IsOk)
             return;
         var champions = reply.Read<Result_7303>();
-        var list = champions.data.list;
-        for (var i = 0; i < list.Count; i++)
-            list[i].ranking = i > 0 && list[i].score == list[i - 1].score ? list[i - 1].ranking : i + 1;
+        ChampionShipPopup.SetRanks(champions.data.list);
         Hub.champsTopRanker = champions;
     }
 }

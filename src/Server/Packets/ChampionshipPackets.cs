@@ -4,12 +4,17 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>The championship of the week, for everybody: each fish brings points by its grade.</summary>
-public sealed class ChampionshipPackets(GameClock clock) : IPackets, ICatchUp, ILandedFish
+public sealed class ChampionshipPackets(Rewards rewards, GameClock clock) : IPackets, ICatchUp, ILandedFish
 {
     const int PointsForGrade = 5;
     const int GoodWeek = 6000;
     const int LastWeek = 2;
     const int RowsInHall = 10, RowsOfTop = 5;
+
+    static readonly PrizeBand[] Prizes =
+    [
+        new(1, 1, Rewards.Bucks, 100), new(2, 3, Rewards.Bucks, 60), new(4, 10, Rewards.Bucks, 30),
+    ];
 
     public void Register(PacketTable packets)
     {
@@ -38,6 +43,8 @@ public sealed class ChampionshipPackets(GameClock clock) : IPackets, ICatchUp, I
             return;
         own.LastPoints = own.Week == clock.Week - 1 ? own.Points : 0;
         (own.Week, own.Points) = (clock.Week, 0);
+        if (PrizeBand.Find(Prizes, LastRanking(account).PlaceOf(account)) is { } prize)
+            rewards.Send(account, MailTitle.ChampionPrize, prize.Reward, prize.Amount);
     }
 
     Result_7301 ShowWeek(Account account, Json_7301 request)

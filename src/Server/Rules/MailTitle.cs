@@ -7,6 +7,7 @@ public static class MailTitle
     public const int ContestPrize = 4;
     public const int LeaguePrize = 5;
     public const int TimeAttackPrize = 6;
+    public const int ChampionPrize = 7;
     public const int ClubDelivery = 8;
     public const int Package = 9;
     /// <summary>"Day 1" follows.</summary>

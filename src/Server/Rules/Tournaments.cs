@@ -25,15 +25,16 @@ public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, G
     public IReadOnlyList<Tournament> Now => InSlot(Slot);
     public IReadOnlyList<Tournament> Last => InSlot(Slot - 1);
 
-    public bool IsRunning => ZoneTime.TimeOfDay < EndOf(Slot % StartHours.Length);
+    public bool IsRunning => Progress is > 0 and < 1;
 
     DateTimeOffset ZoneTime => clock.UtcNow.ToOffset(Zone);
 
+    /// <summary>From the end of a tournament on the next one counts.</summary>
     int Slot
     {
         get
         {
-            var time = ZoneTime;
+            var time = ZoneTime + PauseBefore;
             var today = (int)(time.Date - DateTime.UnixEpoch).TotalDays * StartHours.Length;
             return today + Array.FindLastIndex(StartHours, hour => time.Hour >= hour);
         }
@@ -67,13 +68,16 @@ public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, G
             rewards.Send(account, MailTitle.ContestPrize, prize.Reward, prize.Amount);
     }
 
+    /// <summary>0 until it begins, 1 once it is over.</summary>
     double Progress
     {
         get
         {
+            var time = ZoneTime;
+            var day = (time + PauseBefore).Date;
             var slot = Slot % StartHours.Length;
             var start = TimeSpan.FromHours(StartHours[slot]);
-            return Math.Min(1, (ZoneTime.TimeOfDay - start) / (EndOf(slot) - start));
+            return Math.Clamp((time.DateTime - day - start) / (EndOf(slot) - start), 0, 1);
         }
     }
 
