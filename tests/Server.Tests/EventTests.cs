@@ -83,6 +83,8 @@ public sealed class EventTests : IDisposable
     [Fact]
     public void A_gear_pack_is_handed_over_and_an_item_pack_mailed()
     {
+        Assert.NotEqual(1, client.Code(8003));
+        server.Clock.Pass(TimeSpan.FromDays(1));
         var offer = client.Ask<Result_8003>(8003).data;
         Assert.EndsWith("/pictures/offer_gear.png", offer.URL);
         var gear = new Json_8004 { pIndex = offer.pIndex, signdata = "a" };

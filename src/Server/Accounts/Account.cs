@@ -20,6 +20,9 @@ public sealed class Account
     /// <summary>Counted from 1.</summary>
     public int Level { get; set; } = 1;
     public int Experience { get; set; }
+    public long JoinedAt { get; set; }
+    /// <summary>The first day belongs to the water: no news and no offers stand in the way.</summary>
+    public bool IsNewcomer(GameClock clock) => clock.Now - JoinedAt < TimeSpan.MillisecondsPerDay;
     public int TotalExperience { get; set; }
 
     /// <summary>Brought up to date by <see cref="Upkeep"/> before each request.</summary>

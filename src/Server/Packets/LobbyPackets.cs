@@ -25,7 +25,7 @@ public sealed class LobbyPackets(
     {
         packets.Open<ShortHeader>(2020, _ => new Result_2020 { data = { adStatus = 1, freeBucks = AdvertBucks, adTime = (int)AdvertPause.TotalSeconds } });
         packets.Change(2030, PayAdvert);
-        packets.Ask(2040, _ => Notices());
+        packets.Ask(2040, Notices);
         packets.Ask(2070, Status);
         packets.Ask(2090, _ => new Result_Code());
         packets.Ask(4000, Balance);
@@ -35,9 +35,9 @@ public sealed class LobbyPackets(
         packets.Ask(5017, Maps);
     }
 
-    Result_2040 Notices() => new()
+    Result_2040 Notices(Account account) => new()
     {
-        data = { notice = pictures.AreThere ? [Notice(1, "notice_welcome"), Notice(2, "notice_gold_fish")] : [] },
+        data = { notice = pictures.AreThere && !account.IsNewcomer(clock) ? [Notice(1, "notice_welcome"), Notice(2, "notice_gold_fish")] : [] },
     };
 
     /// <summary>Its button only closes it.</summary>

@@ -19,7 +19,7 @@ public sealed class PackagePackets(GameTables tables, Rewards rewards, Pictures 
     Result_8003 Offer(Account account)
     {
         var offer = tables.Packages.FirstOrDefault(package => package.pType == GearPack && Bought(account, package) < package.maxCount);
-        return offer == null || !pictures.AreThere
+        return offer == null || !pictures.AreThere || account.IsNewcomer(clock)
             ? new() { ret = NoOffer }
             : new() { data = { pIndex = offer.pIndex, price = offer.price, URL = pictures.Url("offer_gear"), pList = offer.items } };
     }

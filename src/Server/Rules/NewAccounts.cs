@@ -7,7 +7,7 @@ public sealed class NewAccounts(AccountStore store, Rewards rewards, Friendship 
 
     public Account Create(string device)
     {
-        var account = new Account { Device = device, Nickname = FreeName(), Coins = 2000, Bucks = 50, EnergySince = clock.Now };
+        var account = new Account { Device = device, Nickname = FreeName(), Coins = 2000, Bucks = 50, EnergySince = clock.Now, JoinedAt = clock.Now };
         account.Energy = Energy.Limit(account);
         // Without a rod, a line, lures and a reel in use the game can't show its first screen.
         (int Id, int Copies)[] tackle = [(101, 1), (201, 1), (301, 100), (800, 1)];
