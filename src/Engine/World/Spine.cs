@@ -59,6 +59,15 @@ public sealed class Spine
         return Vector3.Lerp(Points[i], Points[i + 1], t - i);
     }
 
+    /// <summary>The same for a point beside the axis.</summary>
+    public Vector3 At(Vector3 place)
+    {
+        var step = (End - Start) / (Count - 1);
+        var along = Vector3.Normalize(At(MathF.Min(place.X + step / 2, End)) - At(MathF.Max(place.X - step / 2, Start)));
+        var side = Vector3.Normalize(Vector3.Cross(along, Up));
+        return At(place.X) + Vector3.Cross(side, along) * place.Y + side * place.Z;
+    }
+
     static Vector3 Turn(Vector3 from, Vector3 to, float share)
     {
         var axis = Vector3.Cross(from, to);

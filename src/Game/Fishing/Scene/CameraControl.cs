@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 /// <summary>The map's camera. It steers after the lure, and its eye follows with the weight of a head.</summary>
 public sealed class CameraControl : Component
 {
-    const float CalmPitch = 29, FightPitch = 24;
+    const float CalmPitch = 29, FightPitch = 24, maxAngle = 5;
     const float EyeSpeed = 9;
 
     /// <summary>Below this angle only a part of each further degree is seen: a telescope shows nothing but water.</summary>
@@ -14,8 +14,6 @@ public sealed class CameraControl : Component
 
     /// <summary>What sees, as a child of this.</summary>
     public Camera eye = null!;
-    public float maxAngle = 5;
-    public RodControl? rodControl;
 
     float rotationTargetX = CalmPitch, rotationTargetX_last = CalmPitch;
     float rotationTargetY = 180, rotationTargetY_last = 180;
@@ -50,11 +48,8 @@ public sealed class CameraControl : Component
         if (round.gameState is eState.Lure or eState.Battle or eState.Catch && LureManager.Instance is { } lure)
         {
             var way = Vector3.Normalize(lure.Object.Position - Object.Position);
-            rotationTargetY = 90 + MathF.Acos(way.X) * 180 / MathF.PI;
+            rotationTargetY = Math.Clamp(90 + MathF.Acos(way.X) * 180 / MathF.PI, 180 - maxAngle, 180 + maxAngle);
         }
-        else
-            rotationTargetY -= rodControl?.GetRodAngleY() ?? 0;
-        rotationTargetY = Math.Clamp(rotationTargetY, 180 - maxAngle, 180 + maxAngle);
     }
 
     public override void LateUpdate()

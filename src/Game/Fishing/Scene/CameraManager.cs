@@ -53,7 +53,6 @@ public sealed class CameraManager : Component
         camera.SiblingIndex = 0;
         camera.LocalPosition = camera.LocalPosition with { X = 0.05f };
         camCon = camera.Get<CameraControl>()!;
-        camCon.rodControl = RodManager.Instance?.rodControl;
     }
 
     public void TrackingStart()

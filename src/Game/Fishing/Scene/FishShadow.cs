@@ -18,7 +18,7 @@ sealed class FishShadow : Component
     /// <summary>The hooked fish itself, which the water covers but for its back. None for a fish that only looks.</summary>
     public ModelRenderer? back;
 
-    /// <summary>Half the height of its body, as a part of its length.</summary>
+    /// <summary>Half the height of its body, as a part of its length; 0 when something else hangs on the hook.</summary>
     float height;
 
     public override void Created() => Object.Get<ModelRenderer>()!.Spine = spine;
@@ -55,11 +55,11 @@ sealed class FishShadow : Component
 
     void Fight(Vector3 bait, float length)
     {
-        // it swims to its side, away from the player, and throws its head about
-        var side = bait.X >= before.X ? 1 : -1;
-        heading = float.Lerp(heading, side * 0.9f + 0.35f * MathF.Sin(time * 2.3f) + 0.12f * MathF.Sin(time * 7.1f), 0.06f);
+        // it swims to its side, away from the player, and throws its head about; to the right less, or its tail would leave the picture
+        var aside = bait.X >= before.X ? 0.9f : -0.55f;
+        heading = float.Lerp(heading, aside + 0.35f * MathF.Sin(time * 2.3f) + 0.12f * MathF.Sin(time * 7.1f), 0.06f);
         spine.Swim(0.35f * MathF.Sin(time * 3.1f), 0.07f, time * 17);
-        Show(default, heading, length * 0.82f, 1);
+        Show(default, heading, length * 0.82f, height > 0 ? 1 : 0);
         back!.Object.LocalPosition = new(0, -height * (1.05f - 0.65f * MathF.Pow(MathF.Sin(time * 1.1f), 2)), 0);
     }
 

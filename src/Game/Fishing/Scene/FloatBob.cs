@@ -28,7 +28,7 @@ sealed class FloatBob : Component
         lean = Quaternion.Slerp(lean, goal, 0.12f);
         Object.LocalPosition = new(0, WaterWave.HeightAt(place) + depth.Follow(0, 1.3f, 0.28f), 0);
         Object.LocalRotation = lean * WaterWave.LeanAt(place);
-        MapManager.Instance?.mapSetting?.HoldRings(place, 1.25f, 0.35f + MathF.Min(drawn.Length() * 0.5f, 0.4f) + MathF.Abs(depth.Value) * 2);
+        MapManager.Instance?.mapSetting?.HoldRings(place, 1.25f, 0.75f + MathF.Min(drawn.Length() * 0.5f, 0.25f));
     }
 
     void Dip(Vector3 place)

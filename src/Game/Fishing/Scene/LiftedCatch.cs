@@ -27,7 +27,7 @@ sealed class LiftedCatch : Component
 
     public static SceneObject Item(string name, SceneObject hook)
     {
-        var (root, item) = Hang(name, new(0, 24, 0), 0.55f, hook);
+        var (root, item) = Hang(name, new(0, 204, 0), 0.55f, hook);
         item.LocalPosition += new Vector3(0, -0.3f, 0);
         return root;
     }

@@ -14,6 +14,8 @@ public sealed class RodControl : Component
 
     /// <summary>A cast has been asked for.</summary>
     public bool IsCast { get; set; }
+
+    /// <summary>The reel stands still.</summary>
     public bool Pause { get; set; }
 
     /// <summary>Degrees that the swing adds to the rod: back over the shoulder, then forward and down.</summary>
@@ -32,9 +34,6 @@ public sealed class RodControl : Component
     }
 
     public void Reset() => swing = SwingTime;
-
-    /// <summary>The rod is never turned by hand.</summary>
-    public float GetRodAngleY() => 0;
 
     public override void Update() => swing = MathF.Min(swing + GameTime.Delta, SwingTime);
 

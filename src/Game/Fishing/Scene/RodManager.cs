@@ -140,7 +140,7 @@ public sealed class RodManager : Component
     /// <summary>The handle turns with the player's finger, the spool also when line is taken.</summary>
     void TurnReel(eState state)
     {
-        if (rodObject is null || BattleUI.Instance is not { } screen)
+        if (rodObject is null || rodControl.Pause || BattleUI.Instance is not { } screen)
             return;
         if (state == eState.Cast || state == eState.Battle && !bRollingReel)
             ranOut -= GameTime.Delta * 900;

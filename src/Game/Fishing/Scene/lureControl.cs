@@ -3,7 +3,7 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>Moves the lure's holder: hanging, flying, on the water, lifted out with the catch.</summary>
+/// <summary>Moves the lure's holder: hanging, flying, on the water.</summary>
 public sealed class lureControl : Component
 {
     const float ShotTime = 2.1f, ShotSpeed = 1.5f;
@@ -46,7 +46,6 @@ public sealed class lureControl : Component
     bool bShot;
     float shotTimer;
     Vector3 velocity;
-    float savedLength;
     float fInitMagnitude, fInitDistance;
 
     /// <summary>It hangs from the rod's tip.</summary>
@@ -91,20 +90,11 @@ public sealed class lureControl : Component
                 EndShot();
             return;
         }
-        switch (StateManager.Instance?.gameState ?? eState.None)
-        {
-            case eState.None or eState.Idle or eState.Failed or eState.Reward:
-                KeepNear();
-                Swing();
-                break;
-            case eState.Lure or eState.Battle:
-                Stop();
-                savedLength = Object.Position.Y;
-                break;
-            case eState.Catch or eState.Result:
-                Lift();
-                break;
-        }
+        // on the water the round moves it, and a catch is lifted by itself
+        if (StateManager.Instance is not { gameState: eState.Idle or eState.Failed or eState.Reward })
+            return;
+        KeepNear();
+        Swing();
     }
 
     public void ResetLurePos() => KeepNear();
@@ -139,17 +129,6 @@ public sealed class lureControl : Component
     {
         var down = Vector3.Normalize(way);
         return Quaternion.Normalize(new(Vector3.Cross(-Vector3.UnitY, down), 1 - down.Y));
-    }
-
-    /// <summary>Rises straight below the tip until it nearly touches it.</summary>
-    void Lift()
-    {
-        Stop();
-        var (tip, place) = (rodEdge.Position, Object.Position);
-        if (Vector3.DistanceSquared(place, tip) > 0.35f && place.Y < -0.9f)
-            Object.Position = new(tip.X, savedLength += 0.04f, tip.Z);
-        else
-            savedLength = place.Y;
     }
 
     /// <summary>The lure lies where it fell: from here it comes nearer as the line gets shorter.</summary>

@@ -13,7 +13,9 @@ public sealed class HeldRod : Component
     static readonly Vector3 FightButt = new(-0.30f, 0.56f, 0.10f), FightWay = new(0.10f, 0.86f, -0.62f);
 
     readonly Spine spine = new() { End = RodModel.Length };
+    readonly Vector3[] lineWay = new Vector3[RodModel.LineWay.Length];
     ModelRenderer rod = null!;
+    LineRenderer3D line = null!;
 
     /// <summary>The model's name, "ROD_101".</summary>
     public string Rod { get => rod.Model; set => rod.Model = value; }
@@ -27,6 +29,7 @@ public sealed class HeldRod : Component
         rod.Spine = spine;
         if (Object.Find("hand") is null)
             new SceneObject("hand", Object).Add<ModelRenderer>().Model = "HAND";
+        line = Object.Get<LineRenderer3D>() ?? Object.Add<LineRenderer3D>();
         Hold(0, 0.16f, new(0, -1.2f, -8));
     }
 
@@ -46,6 +49,9 @@ public sealed class HeldRod : Component
             way.X, way.Y, way.Z, 0, up.X, up.Y, up.Z, 0, side.X, side.Y, side.Z, 0, 0, 0, 0, 1));
         Matrix4x4.Invert(Object.World, out var inwards);
         spine.Bend(Vector3.Transform(pulledTo, inwards), load * 1.12f);
+        for (var i = 0; i < lineWay.Length; i++)
+            lineWay[i] = Vector3.Transform(spine.At(RodModel.LineWay[i]), Object.World);
+        line.SetPoints(lineWay, 2 * lineWay.Length);
     }
 
     /// <summary>Turns the reel's handle and the wound line, in degrees.</summary>

@@ -41,6 +41,11 @@ public sealed class RodModel
     /// <summary>The place of the drawn line's first point on the straight rod.</summary>
     public static Vector3 Tip => new(Length, 0.012f, 0);
 
+    /// <summary>The way of the line on the straight rod: off the reel, through the guides, to the tip.</summary>
+    public static Vector3[] LineWay { get; } = [new(0.36f, 0.165f, 0), .. Guides.Select((at, number) => new Vector3(at, Radius(at) + 1.2f * GuideRadius(number), 0)), Tip];
+
+    static float GuideRadius(int number) => 0.034f - 0.0027f * number;
+
     static float Radius(float x) => float.Lerp(0.0195f, 0.0055f, MathF.Pow((x - BlankFrom) / (Length - BlankFrom), 0.8f));
 
     void Handle()
