@@ -12,19 +12,6 @@ public sealed partial class VeskUI_Control
     public List<Result_6006.Result_6006_Data> result_RankList_friend = [], result_RankList_rival = [];
 }
 
-public sealed partial class FriendEvent
-{
-    public void SetInviteCount(int count) { }
-    public void SetFriendship_Point(int fPoint) { }
-}
-
-public sealed partial class Friend_Panel
-{
-    public string FIND_NICKNAME = "";
-    public Result_3002? friendListPacket, recommandListPacket, requestListPacket;
-    public void SetFriendList(int packet) { }
-}
-
 public sealed partial class RivalManager
 {
     public void UpdateRivalGroupInfo(int group, int rank, int point, int result, int times, long endTime) { }

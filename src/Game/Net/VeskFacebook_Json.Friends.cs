@@ -1,24 +1,96 @@
 using Ostrelle.Protocol;
+using Person = Ostrelle.Protocol.Result_3002.Result_3002_Data;
 
 namespace Ostrelle.Game;
 
-// Friends: lists, requests and the gifts sent to them. The friends window asks; what the answers say is shown here.
+// Friends: lists, requests and the gifts sent to them. Each request keeps whom it is about. What the server refuses is told here;
+// the caller hears of what has worked.
 public sealed partial class VeskFacebook_Json
 {
-    static readonly Dictionary<int, int> GiftRefusals = new() { [0] = 32, [2] = 65, [3] = 66, [4] = 10119, [-1] = 67 };
+    const int SentToday = 2;
+
+    static readonly Dictionary<int, int> NoRefusals = [], OnlyFailures = new() { [0] = 32 };
+    static readonly Dictionary<int, int> GiftRefusals = new() { [0] = 32, [SentToday] = 65, [3] = 66, [4] = 10119, [-1] = 67 };
     static readonly Dictionary<int, int> AllGiftsRefusals = new() { [0] = 32, [4] = 10119, [-1] = 67 };
     static readonly Dictionary<int, int> AskRefusals = new() { [0] = 32, [-4] = 76, [-3] = 68, [-2] = 67, [-1] = 79 };
     static readonly Dictionary<int, int> AnswerRefusals = new() { [0] = 32, [-3] = 10118, [-2] = 10116, [-1] = 10117 };
 
-    /// <param name="bCheckQuest">For the friends' pictures on the road, not for the friends window.</param>
-    public void RequestFriendList(bool bCheckQuest, bool bLocking) =>
-        Send(new(3002) { Locks = bLocking, Apply = bCheckQuest ? ApplyFriendsOnRoad : null });
+    /// <summary>The friends' pictures on the road.</summary>
+    public void RequestFriendsOnRoad() => Send(new(3002) { Apply = ApplyFriendsOnRoad });
 
-    static void RefusalPopup(Dictionary<int, int> messages, Reply reply)
+    /// <summary>The player is one of them.</summary>
+    public void GetFriends(Action<List<Person>> show) => AskFriends(3002, null, NoRefusals, reply =>
     {
-        if (messages.TryGetValue(reply.Code, out var message))
-            Popup(message);
-    }
+        var friends = reply.Read<Result_3002>().GetData;
+        foreach (var friend in friends)
+            friend.fuserIndex = friend.userIndex;
+        show(friends);
+    });
+
+    /// <summary>Without a name, some who would fit. Nothing changes when nobody is found.</summary>
+    public void FindPlayers(string? nickname, Action<List<Person>> show) =>
+        AskFriends(3007, new Json_3007 { nickname = nickname ?? "0" }, OnlyFailures, reply =>
+        {
+            if (reply.Data.Rows().Any())
+                show([.. reply.Read<Result_3002>().GetData.Where(static row => row.userIndex > 0)]);
+            else
+                Popup(94);
+        });
+
+    public void GetFriendRequests(Action<List<Person>> show) => Send(new(3011)
+    {
+        Waits = true,
+        Apply = reply =>
+        {
+            if (reply.Code is not (1 or -1))
+                return;
+            var requests = reply.IsOk ? reply.Read<Result_3002>().GetData : [];
+            Hub.firend_Manager.SetInviteCount(requests.Count);
+            show(requests);
+        },
+    });
+
+    public void SendGift(Person friend, Action sent) =>
+        AskFriends(3003, new Json_3003 { fuserIndex = friend.userIndex, today = nowDateToInt() }, GiftRefusals, reply =>
+        {
+            Hub.firend_Manager.SetFriendship_Point(reply.Data.Int("fPoint"));
+            Popups.ShowSendGiftSuccessPopup(friend.username);
+            sent();
+        });
+
+    public void SendGiftToAll(Action sent) => AskFriends(3013, new Json_3013 { today = nowDateToInt() }, AllGiftsRefusals, reply =>
+    {
+        Hub.firend_Manager.SetFriendship_Point(reply.Data.Int("fPoint"));
+        Popup(10125);
+        sent();
+    });
+
+    public void AskForFriendship(Person person, Action asked) =>
+        AskFriends(3008, new Json_3008 { fuserIndex = person.userIndex }, AskRefusals, _ =>
+        {
+            Popups.ShowGeneralPopup_Request(person.username);
+            asked();
+        });
+
+    /// <param name="answered">Gets the number of friends.</param>
+    public void AnswerFriend(Person person, bool accept, Action<int> answered) =>
+        AskFriends(3009, new Json_3009 { fuserIndex = person.userIndex, type = accept ? 1 : 2 }, AnswerRefusals,
+            reply => answered(reply.Data.Int("gamefriendCount")));
+
+    public void DeleteFriend(Person friend, Action deleted) =>
+        AskFriends(3010, new Json_3010 { fuserIndex = friend.userIndex }, OnlyFailures, _ => deleted());
+
+    void AskFriends(int packet, GameJsonDataHeader? record, Dictionary<int, int> refusals, Action<Reply> done) => Send(new(packet, record)
+    {
+        Locks = true,
+        Apply = reply =>
+        {
+            if (reply.IsOk)
+                done(reply);
+            else if (refusals.TryGetValue(reply.Code, out var message))
+                Popup(message);
+        },
+    });
 
     static void ApplyFriendsOnRoad(Reply reply)
     {
@@ -27,76 +99,5 @@ public sealed partial class VeskFacebook_Json
         foreach (var row in reply.Data.Rows())
             lobby.AddFriendsQuest(row.Text("so_userid"), row.Int("soType"), row.Text("profileURL"), row.Int("questID"));
         lobby.SetFriendQuest();
-    }
-
-    void ApplyFriends(Reply reply)
-    {
-        if (!reply.IsOk || Friend_Panel.Instance is not { } window)
-            return;
-        window.friendListPacket = reply.Read<Result_3002>();
-        foreach (var friend in window.friendListPacket.GetData)
-            friend.fuserIndex = friend.userIndex;
-        window.SetFriendList(3002);
-    }
-
-    void ApplyFoundPlayers(Reply reply)
-    {
-        var rows = reply.Data.Rows().ToList();
-        if (rows.Count == 0)
-            Popup(94);
-        var hasPlayers = rows.Exists(row => row.EnumerateObject().Any());
-        Friend_Panel.Instance?.recommandListPacket = hasPlayers ? reply.Read<Result_3002>() : null;
-        Friend_Panel.Instance?.SetFriendList(3007);
-    }
-
-    void ApplyFriendRequests(Reply reply)
-    {
-        if (reply.Code is not (1 or -1))
-            return;
-        var requests = reply.IsOk ? reply.Read<Result_3002>() : new();
-        if (reply.IsOk && requests.GetData.Count == 0)
-            return;
-        if (reply.IsOk)
-            Friend_Panel.Instance?.requestListPacket = requests;
-        Friend_Panel.Instance?.SetFriendList(3011);
-        Hub.firend_Manager.SetInviteCount(requests.GetData.Count);
-    }
-
-    void ApplyGiftSent(Reply reply)
-    {
-        if (!reply.IsOk)
-        {
-            RefusalPopup(GiftRefusals, reply);
-            return;
-        }
-        Hub.firend_Manager.SetFriendship_Point(reply.Data.Int("fPoint"));
-        Popups.ShowSendGiftSuccessPopup(Friend_Panel.Instance?.FIND_NICKNAME ?? "");
-    }
-
-    void ApplyAllGiftsSent(Reply reply)
-    {
-        if (!reply.IsOk)
-        {
-            RefusalPopup(AllGiftsRefusals, reply);
-            return;
-        }
-        Hub.firend_Manager.SetFriendship_Point(reply.Data.Int("fPoint"));
-        Popup(10125);
-    }
-
-    void ApplyFriendAsked(Reply reply)
-    {
-        if (reply.IsOk)
-            Popups.ShowGeneralPopup_Request(Friend_Panel.Instance?.FIND_NICKNAME ?? "");
-        else
-            RefusalPopup(AskRefusals, reply);
-    }
-
-    static void ApplyFriendAnswered(Reply reply) => RefusalPopup(AnswerRefusals, reply);
-
-    static void ApplyFriendDeleted(Reply reply)
-    {
-        if (reply.Code == 0)
-            Popup(32);
     }
 }

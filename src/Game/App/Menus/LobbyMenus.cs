@@ -34,9 +34,10 @@ static class LobbyMenus
         Icon(2, "162_Aqua_btn", "aquarium", static texts => texts.GetAqua(0), hub.OnClickBTN);
         var draw = Icon(3, "160_Gacha_btn", "gotcha", static texts => texts.GetStringByKey("IconName_9"), hub.OnClickBTN);
         var album = Icon(4, "197_album_btn", "album", static texts => texts.GetFishTank(11), hub.OnClickBTN);
-        Icon(5, "197_friend_btn", "friends", static texts => texts.GetFriend_FishingFriends(0), hub.firend_Manager.OnClick_BTN_Panel);
+        var friends = Icon(5, "197_friend_btn", "friends", static texts => texts.GetFriend_FishingFriends(0), hub.firend_Manager.OnClick_BTN_Panel);
 
         hub.reddots.invenRedDotLobby = gear.RedDot("RedDot", (26, 32)).Object;
+        hub.firend_Manager.go_dot_friend = friends.RedDot("RedDot", (26, 32)).Object;
         hub.reddots.gotchaReddot = draw.RedDot("RedDot", (26, 32)).Object;
         hub.firend_Manager.go_dot_album = album.RedDot("RedDot", (26, 32)).Object;
         hub.firend_Manager.go_dot_album.SetActive(false);

@@ -5,17 +5,33 @@ namespace Ostrelle.Game;
 /// <summary>Friends, their gifts and the gift inbox.</summary>
 public sealed partial class FriendEvent : Component
 {
-    public bool IsFriendPointShown => false;
+    public SceneObject go_dot_friend = null!;
+
+    public bool IsFriendPointShown => Living<FriendPointPopup>.One is not null;
 
     public void OnClick_BTN_Panel(SceneObject go)
     {
         if (go.Name == "197_inbox_btn")
             ShowInBox_Panel(true);
         else
-            ComingSoon.Show();
+            Friend_Panel.OpenFriendPanel();
     }
 
-    public void ShowFriendPoints() { }
-    public bool CheckBackKeyFriendshipPoints_Popup() => false;
-    public bool CheckBackKeyFriendPanel() => false;
+    /// <summary>Who asks to be a friend waits for an answer.</summary>
+    public void SetInviteCount(int count) => go_dot_friend.SetActive(count > 0);
+
+    public void SetFriendship_Point(int fPoint)
+    {
+        Player.Instance.FriendPoint = fPoint;
+        Friend_Panel.Instance?.ResetPresentPoint();
+    }
+
+    public void ShowFriendPoints()
+    {
+        if (!IsFriendPointShown)
+            AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "FriendPoint", VeskUI_Control.instance.UI_Root_prefab_Popup);
+    }
+
+    public bool CheckBackKeyFriendshipPoints_Popup() => Living<FriendPointPopup>.One is { } popup && popup.Close();
+    public bool CheckBackKeyFriendPanel() => Friend_Panel.Instance is { mainWindow.ActiveSelf: true } window && window.CloseFriendPanel();
 }

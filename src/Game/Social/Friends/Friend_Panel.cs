@@ -1,11 +1,114 @@
 using Ostrelle.Engine;
+using Person = Ostrelle.Protocol.Result_3002.Result_3002_Data;
 
 namespace Ostrelle.Game;
 
-/// <summary>The window of friends.</summary>
+/// <summary>The window of friends: gifts, duels and visits on one page, finding new ones on the other.</summary>
 public sealed partial class Friend_Panel : Component
 {
-    public static Friend_Panel? Instance => Living<Friend_Panel>.One;
+    const int GameFriendTab = 0, AddFriendTab = 1, MostFriends = 50;
+
+    List<Person> friends = [], recommended = [], requests = [];
+
     public SceneObject mainWindow = null!;
-    public static void OpenFriendPanel() => ComingSoon.Show();
+    public PageTabs Tabs { get; set; } = null!;
+    public SceneObject FriendPage { get; set; } = null!;
+    public SceneObject AddPage { get; set; } = null!;
+    public UIDraggablePanel2 friendDraggablePanel { get; set; } = null!;
+    public ScrollView People { get; set; } = null!;
+    public SceneObject noFriend { get; set; } = null!;
+    public Label friendCount { get; set; } = null!;
+    public Label presentPoint { get; set; } = null!;
+    public Button sendAllPresentBtn { get; set; } = null!;
+    public TextInput findFriendName { get; set; } = null!;
+
+    public static Friend_Panel? Instance => Living<Friend_Panel>.One;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static VeskFacebook_Json Server => Hub.facebook_json;
+
+    public static void OpenFriendPanel() => Instance?.Open();
+
+    public bool CloseFriendPanel()
+    {
+        mainWindow.SetActive(false);
+        friendDraggablePanel.RemoveAll();
+        (friends, recommended, requests) = ([], [], []);
+        return true;
+    }
+
+    /// <summary>Out of the way while a friend's aquarium is visited.</summary>
+    public void GoAquarium() => mainWindow.SetActive(false);
+    public void BackFromAquarium() => mainWindow.SetActive(true);
+
+    public void ResetPresentPoint() => presentPoint.Text = $"{Player.Instance.FriendPoint}";
+
+    public void CheckSendAllPresent() => sendAllPresentBtn.IsDisabled = !friends.Exists(static friend => FriendID.CanGetGift(friend));
+
+    public void OnBtn(SceneObject button)
+    {
+        switch (button.Name)
+        {
+            case "181_xBtn": CloseFriendPanel(); break;
+            case "185_2_FishingFriend_deActive" when Tabs.Selected != GameFriendTab: Open(); break;
+            case "185_3_AddFriend_deActive" or "GoAddFriendBtn": OpenAddFriendTab(); break;
+            case "FriendSearchBtn": Search(findFriendName); break;
+            case "RecommandRefreshBtn": Server.FindPlayers(null, ShowRecommended); break;
+            case "OpenPPPopupBtn": Hub.ShowFriendPointPopup(); break;
+            case "SendAllPresentBtn": Server.SendGiftToAll(Open); break;
+        }
+    }
+
+    public void Search(TextInput input)
+    {
+        if (input.Text.Trim() is { Length: > 0 } name)
+            Server.FindPlayers(name, ShowRecommended);
+    }
+
+    /// <summary>The friends as the server has them now.</summary>
+    public void Open() => Server.GetFriends(list =>
+    {
+        friends = [.. list.OrderByDescending(static friend => friend.userLv).ThenByDescending(static friend => friend.totalExp)];
+        ShowFriends();
+    });
+
+    void ShowFriends()
+    {
+        ShowPage(GameFriendTab);
+        friendCount.Text = $"{friends.Count - 1} / {MostFriends}";
+        ResetPresentPoint();
+        CheckSendAllPresent();
+        noFriend.SetActive(friends.Count <= 1);
+        friendDraggablePanel.Init(friends.Count > 1 ? friends.Count : 0, FillFriend);
+    }
+
+    void FillFriend(UIListItem item, int index) => item.Target.Get<FriendID>()!.SetFriendData(friends[index], index + 1);
+
+    void OpenAddFriendTab()
+    {
+        ShowPage(AddFriendTab);
+        findFriendName.Placeholder = Hub.m_UI_SystemFont.GetLogin(12);
+        Server.FindPlayers(null, ShowRecommended);
+    }
+
+    void ShowRecommended(List<Person> people)
+    {
+        recommended = people;
+        ReloadRequests();
+    }
+
+    public void ReloadRequests() => Server.GetFriendRequests(people =>
+    {
+        requests = people;
+        if (AddPage.ActiveInHierarchy)
+            ShowPeople();
+    });
+
+    void ShowPage(int page)
+    {
+        mainWindow.SetActive(true);
+        Tabs.Selected = page;
+        FriendPage.SetActive(page == GameFriendTab);
+        AddPage.SetActive(page == AddFriendTab);
+    }
 }

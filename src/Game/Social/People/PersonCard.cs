@@ -11,7 +11,7 @@ public sealed class PersonCard : Component
     const int LastWithMedal = 20;
 
     public Sprite Card { get; set; } = null!;
-    public Sprite Medal { get; set; } = null!;
+    public Sprite? Medal { get; set; }
     public Label Place { get; set; } = null!;
     public Label PersonName { get; set; } = null!;
     public Label Level { get; set; } = null!;
@@ -20,17 +20,19 @@ public sealed class PersonCard : Component
     static VeskUI_Control Hub => VeskUI_Control.instance;
 
     /// <param name="nameWidth">The room for the name, up to what stands at its right.</param>
-    public static PersonCard Build(SceneObject row, float width = Width, float nameWidth = 240)
+    public static PersonCard Build(SceneObject row, float width = Width, float nameWidth = 240, bool hasPlace = true, bool hasMedal = true)
     {
         var left = -width / 2;
+        var picture = left + (hasMedal ? 126 : hasPlace ? 88 : 48);
         var person = row.Add<PersonCard>();
         person.Card = row.Card("Card", default, width, Height);
         person.Place = row.Label("labRanking", "", (left + 32, 0), TextStyles.Value, 46);
-        person.Medal = row.Icon("sprTrophy", "champs_tro0", (left + 74, 1), 40);
+        if (hasMedal)
+            person.Medal = row.Icon("sprTrophy", "champs_tro0", (left + 74, 1), 40);
         person.Picture = row.Add<ProfileImageLoader>();
-        person.Picture.Picture = row.Icon("Picture", "avatar/none", (left + 126, 0), 56);
-        person.PersonName = row.Label("labNickName", "", (left + 164, 12), TextStyles.Body with { Size = 20 }, nameWidth, align: TextAlign.Left);
-        person.Level = row.Label("labLevel", "", (left + 164, -14), TextStyles.Caption with { Size = 15 }, nameWidth, align: TextAlign.Left);
+        person.Picture.Picture = row.Icon("Picture", "avatar/none", (picture, 0), 56);
+        person.PersonName = row.Label("labNickName", "", (picture + 38, 12), TextStyles.Body with { Size = 20 }, nameWidth, align: TextAlign.Left);
+        person.Level = row.Label("labLevel", "", (picture + 38, -14), TextStyles.Caption with { Size = 15 }, nameWidth, align: TextAlign.Left);
         return person;
     }
 
@@ -39,11 +41,13 @@ public sealed class PersonCard : Component
     {
         Card.Name = isOwn ? "card/selected" : "card";
         Place.Text = place > 0 ? $"{place}" : "";
-        Medal.Object.SetActive(place is > 0 and <= LastWithMedal);
-        Medal.Name = place switch { <= 3 => $"champs_tro{Math.Max(place - 1, 0)}", <= 10 => "champs_tro3", _ => "champs_tro4" };
         PersonName.Text = name;
         Level.Text = Hub.m_UI_SystemFont.GetLocalString(32).Replace("##", $"{level}");
         Picture.SetProfileWithUrl("", picture);
+        if (Medal is null)
+            return;
+        Medal.Object.SetActive(place is > 0 and <= LastWithMedal);
+        Medal.Name = place switch { <= 3 => $"champs_tro{Math.Max(place - 1, 0)}", <= 10 => "champs_tro3", _ => "champs_tro4" };
     }
 
     public static string RankText(int place) => Hub.m_UI_SystemFont.GetRival(2).Replace("@", $"{place}");

@@ -1,0 +1,88 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+using Person = Ostrelle.Protocol.Result_3002.Result_3002_Data;
+
+namespace Ostrelle.Game;
+
+/// <summary>A friend in the list, or the player among them: gifts at once, the rest behind the plus.</summary>
+public sealed partial class FriendID : Component
+{
+    Person friendData = new();
+
+    public PersonCard Person { get; set; } = null!;
+    public SceneObject goFriendInfo { get; set; } = null!;
+    public SceneObject goFriendOption { get; set; } = null!;
+    public Button sendPresentBtn { get; set; } = null!;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static VeskFacebook_Json Server => Hub.facebook_json;
+
+    public static SceneObject Build()
+    {
+        var row = new SceneObject("FishingFriendItem");
+        var friend = row.Add<FriendID>();
+        friend.Person = PersonCard.Build(row, nameWidth: 180, hasMedal: false);
+        friend.goFriendInfo = row.Group("goFriendInfo");
+        friend.sendPresentBtn = friend.goFriendInfo.Button("SendPresentBtn", "", (194, 0), ButtonSkins.Green, 76, 54, "icon/gift");
+        friend.sendPresentBtn.Pressed = friend.OnBtn;
+        Round(friend.goFriendInfo, "227_PlusBtn", "sign/plus", 262, "sea");
+        friend.goFriendOption = row.Group("goFriendOption");
+        Round(friend.goFriendOption, "GearBtn", "icon/rod", 82, "sky");
+        Round(friend.goFriendOption, "AquaBtn", "icon/aquarium", 142, "sky");
+        Round(friend.goFriendOption, "FriendDeleteBtn", "sign/minus", 202, "coral");
+        Round(friend.goFriendOption, "227_Close_btn", "sign/right", 262, "sea");
+        return row;
+
+        void Round(SceneObject group, string name, string sign, float x, string color) =>
+            group.RoundButton(name, sign, (x, 0), color, 50).Pressed = friend.OnBtn;
+    }
+
+    /// <summary>One gift a day, for friends who take gifts.</summary>
+    public static bool CanGetGift(Person friend) =>
+        !PersonCard.IsPlayer(friend.userIndex) && friend.message == 1 && friend.sendtime != VeskFacebook_Json.nowDateToInt();
+
+    public void SetFriendData(Person data, int rank)
+    {
+        friendData = data;
+        var isOwn = PersonCard.IsPlayer(data.userIndex);
+        Person.Show(rank, data.username, data.userLv, data.profileURL, isOwn);
+        goFriendInfo.SetActive(!isOwn);
+        goFriendOption.SetActive(false);
+        ShowGift();
+    }
+
+    public void OnBtn(SceneObject button)
+    {
+        switch (button.Name)
+        {
+            case "SendPresentBtn": SendPresent(friendData); break;
+            case "227_PlusBtn": ShowOption(true); break;
+            case "227_Close_btn": ShowOption(false); break;
+            case "GearBtn": Hub.popup_control.ShowFriendEquip(friendData.username, friendData.userIndex); break;
+            case "AquaBtn": AquariumUI.OpenUserAquarium(friendData.username, friendData.userIndex); break;
+            case "FriendDeleteBtn": Server.DeleteFriend(friendData, Friend_Panel.OpenFriendPanel); break;
+        }
+    }
+
+    /// <summary>By the time of the answer the row may show somebody else.</summary>
+    void SendPresent(Person friend) => Server.SendGift(friend, () =>
+    {
+        friend.sendtime = VeskFacebook_Json.nowDateToInt();
+        Friend_Panel.Instance?.CheckSendAllPresent();
+        if (this.Alive() is not null)
+            ShowGift();
+    });
+
+    void ShowGift()
+    {
+        sendPresentBtn.Object.SetActive(friendData.message == 1);
+        sendPresentBtn.IsDisabled = !CanGetGift(friendData);
+        sendPresentBtn.Caption().Icon.Name = sendPresentBtn.IsDisabled ? "sign/check" : "icon/gift";
+    }
+
+    void ShowOption(bool isOpen)
+    {
+        goFriendInfo.SetActive(!isOpen);
+        goFriendOption.SetActive(isOpen);
+    }
+}
