@@ -40,6 +40,8 @@ static class FishingSteps
         Until(stage, () => Angler.State == eState.Idle, "the rod");
         for (var swipe = 0; swipe < Swipes; swipe++)
         {
+            // a new level is celebrated first
+            Press(stage, "2_positive_btn");
             stage.Swipe(new(0, -150), new(0, 150), 0.2f);
             if (stage.RunUntil(() => Angler.State != eState.Idle, 0.5f))
                 return;
@@ -65,18 +67,20 @@ static class FishingSteps
     static void TakeCatch(Stage stage)
     {
         if (Angler.State == eState.Result)
-            Until(stage, () => Angler.State != eState.Result || Press("2_Close_NewFish_btn") || Press("2_CATCH_btn") || Press("2_CATCH_Item_btn"), "the end of the result");
+            Until(stage, () => Angler.State != eState.Result || Press(stage, "2_Close_NewFish_btn") || Press(stage, "2_CATCH_btn")
+                || Press(stage, "2_CATCH_Item_btn"), "the end of the result");
+    }
 
-        bool Press(string button)
-        {
-            if (UiTree.Shown.FirstOrDefault(widget => widget.Object.Name == button && widget.TakesInput) is not { } found)
-                return false;
-            var at = System.Numerics.Vector2.Transform(default, found.Place);
-            if (UiTree.Hit(at) != found)
-                return false;
-            stage.Press(at);
-            return true;
-        }
+    /// <summary>False when it isn't there or something covers it.</summary>
+    static bool Press(Stage stage, string button)
+    {
+        if (UiTree.Shown.FirstOrDefault(widget => widget.Object.Name == button && widget.TakesInput) is not { } found)
+            return false;
+        var at = System.Numerics.Vector2.Transform(default, found.Place);
+        if (UiTree.Hit(at) != found)
+            return false;
+        stage.Press(at);
+        return true;
     }
 
     static void Until(Stage stage, Func<bool> isSo, string what)

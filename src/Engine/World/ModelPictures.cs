@@ -75,7 +75,7 @@ static class ModelPictures
     }
 
     /// <summary>A model that moves, drawn anew for each frame into a texture of its own.</summary>
-    public sealed class Live
+    public sealed class Live(bool isSmooth)
     {
         RenderTarget? target;
         Texture? picture;
@@ -86,7 +86,7 @@ static class ModelPictures
             if (target is null || picture is null || picture.Width != w || picture.Height != h)
             {
                 target?.Free();
-                target = new(w, h, samples: WorldView.IsLight ? 0 : 4);
+                target = new(w, h, samples: isSmooth ? 4 : 0);
                 picture = new(target.Texture, w, h, bottomUp: true);
             }
             ModelPictures.Draw(target, pose, rotation, scale);

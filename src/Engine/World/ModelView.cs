@@ -35,6 +35,9 @@ public sealed class ModelView : Widget
     /// <summary>It moves by itself: fish swim, glowing skins pulse. Costs a drawing in each frame.</summary>
     public bool IsAlive { get; set; }
 
+    /// <summary>Smooth edges on any machine, for the one model that a whole screen is about.</summary>
+    public bool IsFine { get; set; }
+
     /// <summary>Degrees a second around the upright axis.</summary>
     public float Spin { get; set; }
 
@@ -61,5 +64,5 @@ public sealed class ModelView : Widget
             painter.Picture(picture, Place, Width, Height, DrawColor);
     }
 
-    Texture DrawLive() => (live ??= new()).Draw(Pose, Rotation, Scale, Width, Height);
+    Texture DrawLive() => (live ??= new(IsFine || !WorldView.IsLight)).Draw(Pose, Rotation, Scale, Width, Height);
 }

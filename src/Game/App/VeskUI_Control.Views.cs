@@ -158,6 +158,7 @@ public sealed partial class VeskUI_Control
     public bool IsPossQeustCompletePop() => IsNothingOpen() && GotchaUI.Instance is not { IsActive: true };
 
     bool IsNothingOpen() => !UI_Root_prefab_Popup.Children.Any(popup => popup.ActiveSelf)
+        && !UI_Root_prefab_RankUp.Children.Any(popup => popup.ActiveSelf)
         && RechargePurchase.Instance is not { IsActive: true }
         && !Enumerable.Range(RootPrepare, RootResult - RootPrepare + 1).Any(IsRootShown)
         && !mDailyMissionEvent.isShow

@@ -93,11 +93,13 @@ public sealed partial class VeskFacebook_Json
 
         var log = BattleLogJson.Copy();
         IsReportingCatch = true;
+        var isOpen = false;
         Send(new(2020)
         {
-            Apply = reply =>
+            Apply = reply => isOpen = ApplyAdverts(reply),
+            OnReturn = _ =>
             {
-                if (ApplyAdverts(reply))
+                if (isOpen)
                     SendLog(log, () => SendResult(result));
                 else
                     EndReport();
@@ -144,7 +146,7 @@ public sealed partial class VeskFacebook_Json
     }
 
     /// <summary>What follows matters more than the log: it goes out even when nobody understands the answer.</summary>
-    void SendLog(Json_2060 log, Action next) => Send(new(2060, log) { Apply = _ => next(), OnNoReply = next });
+    void SendLog(Json_2060 log, Action next) => Send(new(2060, log) { OnReturn = _ => next(), OnNoReply = next });
 
     void SendResult(Json_6023 result)
     {

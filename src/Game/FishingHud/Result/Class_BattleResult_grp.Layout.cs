@@ -16,14 +16,13 @@ public sealed partial class Class_BattleResult_grp
         block.TakesInput = true;
         result.BlockCollider = block.Object;
         result.GoNewFishPopup = NewFishPopup.Build(root);
-        result.Result_Panel_grp[0]!.SetActive(false);
+        result.Tween_Result_fish.Object.SetActive(false);
         result.BlockCollider.SetActive(false);
         return result;
     }
 
     void BuildFishPanel(VeskUI_Control hub, SceneObject panel)
     {
-        Result_Panel_grp[0] = panel;
         panel.Sprite("Burst", "burst", default, Screen.Width, Screen.Height);
         BuildStage(panel);
         panel.Sprite("Paper", "page/result", (0, -222), 612, 640);
@@ -48,7 +47,7 @@ public sealed partial class Class_BattleResult_grp
         panel.Sprite("Rays", "rays", (0, 232), 560, 560);
         FishPoint = panel.Area("Fish", (0, 230), 0, 0).Object.Group("FishPoint").Add<ModelView>();
         FishPoint.SetSize(500, 320);
-        FishPoint.IsAlive = true;
+        FishPoint.IsAlive = FishPoint.IsFine = true;
         panel.Sprite("Confetti", "confetti", (0, 255), Screen.Width, 380);
         Grade = panel.Icon("Grade", "grade_e", (240, 262), 100);
 

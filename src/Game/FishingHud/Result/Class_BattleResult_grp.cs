@@ -8,8 +8,7 @@ public sealed partial class Class_BattleResult_grp : Component
 {
     static readonly Vector3 RankingHome = new(0, -22, 0);
 
-    /// <summary>0 for fish, 1 for finds.</summary>
-    public SceneObject?[] Result_Panel_grp = new SceneObject?[2];
+    /// <summary>On the panel of a caught fish.</summary>
     public Tween_Result_Fish Tween_Result_fish = null!;
 
     /// <summary>Where the panel of a find is hung, once one is caught.</summary>
@@ -17,7 +16,6 @@ public sealed partial class Class_BattleResult_grp : Component
 
     /// <summary>Takes all presses until the buttons are in place.</summary>
     public SceneObject BlockCollider = null!;
-
     public NewFishPopup GoNewFishPopup = null!;
 
     // the fish

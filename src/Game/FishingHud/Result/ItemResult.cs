@@ -26,18 +26,18 @@ public sealed class ItemResult : Component
         var panel = new SceneObject("itemResult_Panel").Add<Widget>().Object;
         var result = panel.Add<ItemResult>();
         panel.Sprite("Burst", "burst", default, Screen.Width, Screen.Height);
-        panel.Sprite("Rays", "rays", (0, 130), 640, 640);
+        panel.Sprite("Rays", "rays", (0, 150), 640, 640);
         panel.Sprite("Ribbon", "ribbon/sea", (0, 392), 516, 100);
         result.CatchItem_Label = panel.Label("3_CatchItem_Label", "", (0, 404), TextStyles.BannerOn(Palette.Sea5) with { Size = 38 }, 370);
-        result.CatchItem_FishPoint = panel.Group("FishPoint", (0, 130)).Add<ModelView>();
+        result.CatchItem_FishPoint = panel.Group("FishPoint", (0, 150)).Add<ModelView>();
         result.CatchItem_FishPoint.SetSize(360, 360);
-        result.CatchItem_FishPoint.Spin = 30;
-        panel.Sprite("Flash", "glow/paper", (0, 130), 500, 500);
+        (result.CatchItem_FishPoint.Spin, result.CatchItem_FishPoint.IsFine) = (30, true);
+        panel.Sprite("Flash", "glow/paper", (0, 150), 500, 500);
 
-        panel.Sprite("PrizeFlash", "glow/sun", (0, -42), 60, 60);
-        var prize = panel.Sprite("Prize", "pill", (0, -42), 190, 58).Object;
+        panel.Sprite("PrizeFlash", "glow/sun", (0, -76), 60, 60);
+        var prize = panel.Sprite("Prize", "pill", (0, -76), 190, 58).Object;
         result.Prize = prize.IconText("Value", "", default, TextStyles.OnDark with { Size = 32 }, "icon/coin", 52, 160);
-        var text = panel.Sprite("Result_win_grp", "framed", (0, -190), 540, 150).Object;
+        var text = panel.Sprite("Result_win_grp", "framed", (0, -205), 540, 150).Object;
         result.CatchItem_Info_Label = text.Label("3_CatchItemInfo_Value", "", default, TextStyles.Body with { Size = 20 }, 480, 120);
         var collect = panel.Button("2_CATCH_Item_btn", "", (0, -350), ButtonSkins.Coral, 260, 84).Says(static texts => texts.GetPopup_Reward(3));
         collect.Pressed = Hub.OnClickBTN_BattleResult;

@@ -19,7 +19,7 @@ public sealed class Tween_Result : Component
         Cue.Scale("PrizeFlash", 0.56f, 0.23f, 0, 8),
         Cue.Fade("PrizeFlash", 0.56f, 0.23f, 1, 0),
         Cue.Fade("Prize", 0.63f, 0.2f, 0, 1),
-        Cue.MoveY("Prize", 0.63f, 0.2f, -150, -42, Eases.BackOut));
+        Cue.MoveY("Prize", 0.63f, 0.2f, -184, -76, Eases.BackOut));
 
     bool _isOnEnable;
 

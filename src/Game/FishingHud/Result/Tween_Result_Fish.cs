@@ -52,7 +52,8 @@ public sealed partial class Tween_Result_Fish : Component
     {
         Timeline.Stop(Object);
         TargetInitialization();
-        Clear();
+        Tweens.Stop(cameraTexture.Object);
+        cameraTexture.Alpha = 0;
     }
 
     public override void Update()
@@ -94,9 +95,10 @@ public sealed partial class Tween_Result_Fish : Component
         Tweens.Fade(cameraTexture.Object, 1, new(0.4f, 2.3f));
     }
 
+    /// <summary>The buttons go, and so does the fish.</summary>
     public void Leave(bool isSold) => (isSold ? Sold : Freed).Play(Object);
 
-    public void TargetInitialization()
+    void TargetInitialization()
     {
         foreach (var steps in All)
             steps.Reset(Object);
@@ -107,11 +109,5 @@ public sealed partial class Tween_Result_Fish : Component
         yield return Wait.Seconds(delay);
         yield return Wait.Until(() => m_bStartMoveBtn);
         Buttons.Play(Object);
-    }
-
-    void Clear()
-    {
-        Tweens.Stop(cameraTexture.Object);
-        cameraTexture.Alpha = 0;
     }
 }

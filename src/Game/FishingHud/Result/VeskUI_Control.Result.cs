@@ -37,11 +37,9 @@ public sealed partial class VeskUI_Control
     /// <summary>Paints the result beside the game while the lobby loads.</summary>
     public void PrepareCatchResult() => PaintAhead.Add(BattleResult_grp!.Object);
 
-    public void CreateItemResultPanel()
-    {
-        TempItemResult_frefab ??= AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/UI/", "itemResult_Panel", BattleResult_grp!.ItemResult_Panel_Point).Get<ItemResult>();
-        BattleResult_grp!.Result_Panel_grp[1] = TempItemResult_frefab!.Object;
-    }
+    /// <summary>While a find is lifted, its panel is made.</summary>
+    public void CreateItemResultPanel() => TempItemResult_frefab ??=
+        AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/UI/", "itemResult_Panel", BattleResult_grp!.ItemResult_Panel_Point).Get<ItemResult>();
 
     public void ShowBattleResult()
     {
@@ -66,7 +64,7 @@ public sealed partial class VeskUI_Control
     {
         BattleResult_Init();
         ShowRoot(RootResult, false);
-        BattleResult_grp!.Result_Panel_grp[0]!.SetActive(false);
+        BattleResult_grp!.Tween_Result_fish.Object.SetActive(false);
         BlockCollider(false);
         Objects.Destroy(TempItemResult_frefab?.Object);
         TempItemResult_frefab = null;
@@ -117,7 +115,7 @@ public sealed partial class VeskUI_Control
         var result = BattleResult_grp!;
         isQuestChecked = m_bResultBtunMoveDone = false;
         result.BlockCollider.SetActive(true);
-        result.Result_Panel_grp[0]!.SetActive(true);
+        result.Tween_Result_fish.Object.SetActive(true);
         result.FishName_Label.Text = fish.Fishname;
         result.Grade.Name = GlobalData.getGradeSmallIconName(fish.level);
         result.FishPoint.Model = $"FS_{fish.id:D3}";

@@ -25,7 +25,7 @@ public sealed partial class RankUp_Panel
         var window = Ui.Window("RankUp", 520, 640, texts.GetRoadAdd(2));
         var panel = window.Add<RankUp_Panel>();
         window.Area("Light", (0, 150), 205, 205).Object.Rays("Rays", default, 205);
-        window.Sprite("Confetti", "confetti", (0, 150), 500, 240);
+        window.Sprite("Confetti", "confetti", (0, 150), 440, 240);
         var trophy = window.Group("Trophy", (0, 160));
         trophy.Icon("Trophy_higherRank", "icon/star", default, 150);
         panel.LevelNumber = trophy.Label("RankLV_higher_Label", "", (0, -8), TextStyles.BannerOn(Palette.Sun) with { Size = 46 }, 90);
