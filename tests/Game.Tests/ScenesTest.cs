@@ -13,6 +13,8 @@ public sealed class ScenesTest : IDisposable
     public ScenesTest()
     {
         GameLoop.Reset();
+        // nobody answers, and nobody complains about it
+        Platform.Web = new CannedServer();
         Platform.UseProfile(profile.FullName);
         GameContent.Register();
         Log.Written += Listen;
@@ -21,6 +23,7 @@ public sealed class ScenesTest : IDisposable
     public void Dispose()
     {
         Log.Written -= Listen;
+        Platform.Web = new WebRequests();
         GameLoop.Reset();
         profile.Delete(true);
     }
