@@ -70,7 +70,7 @@ public sealed partial class QuestResult
         var notice = window.Sprite("NewContent", "notice/grape", (0, -172), 480, 50).Object;
         goNewContent = notice;
         notice.Icon("Icon", "icon/unlock", (-206, 0), 40);
-        labNewContent = notice.Label("labNewContent", "", (-174, 0), TextStyles.BodyOver with { Size = 20 }, 210, align: TextAlign.Left);
-        notice.Label("labNewContentOpen", "", (222, 0), TextStyles.BodyOver, 170, align: TextAlign.Right).Says(static texts => texts.GetLocalString(28));
+        labNewContent = notice.Label("labNewContent", "", (-174, 0), TextStyles.Head with { Size = 20 }, 210, align: TextAlign.Left);
+        notice.Label("labNewContentOpen", "", (222, 0), TextStyles.Good with { Size = 18 }, 170, align: TextAlign.Right).Says(static texts => texts.GetLocalString(28));
     }
 }
