@@ -43,7 +43,6 @@ static class MainScene
         hub.selectMapControl = Manager<SelectMapControl_New>();
         Manager<ShopInvenMgr>();
         Manager<SpecialPackageMgr>();
-        Manager<DailyAlbum>();
         Manager<NoticeMgr>();
         hub.reddots = Manager<ReddotManager>();
         Manager<EventManager>();
@@ -57,6 +56,7 @@ static class MainScene
         RechargePurchase.Build(hub.Object);
         PackageShopMgr.Build(hub.Object);
         Friend_Panel.Build(hub.Object);
+        DailyAlbum.Build(hub.Object);
         BuildCovers(hub);
 
         T Manager<T>() where T : Component, new() => new SceneObject(typeof(T).Name, hub.Object).Add<T>();

@@ -41,13 +41,6 @@ public sealed partial class GotchaResultUI : Component
     public void OnYes(bool bYes) { }
 }
 
-public sealed partial class DailyAlbum
-{
-    public void RenewBucks() { }
-    /// <summary>Opens itself when a fish of the card was caught; true when it did.</summary>
-    public bool CheckShowAlbum() => false;
-}
-
 public sealed partial class TimeAttackPopup : Component, IBackKey
 {
     public static TimeAttackPopup? Instance => Living<TimeAttackPopup>.One;

@@ -29,11 +29,6 @@ public sealed partial class EventManager
     public void CheckAllEvent() => VeskUI_Control.instance.facebook_json.CheckMessageCount();
 }
 
-public sealed partial class DailyAlbum
-{
-    public int m_iCatchFishMaxID, m_iNormalMaxFishID;
-}
-
 public sealed partial class GotchaUI
 {
     public static void GotchaByMail(int number, GotchaResultInner result) { }

@@ -75,27 +75,18 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyAlbum(Reply reply)
     {
-        Player.albumQuest.SetList(reply.Read<Result_4015>().data.f_list.Select(static row =>
-            new AlbumQuestData(row.fId, row.fGoal, row.f_count, row.rewardId, row.rewardValue) { get_reward = row.get_reward }));
+        Player.albumQuest.SetList(ReadAlbum(reply));
         Hub.ShowFishAlbum();
     }
 
     void ApplyAlbumCheck(Reply reply)
     {
-        var hasReward = false;
-        if (reply.IsOk)
-        {
-            var rows = reply.Read<Result_4015>().data.f_list;
-            hasReward = rows.Exists(row => row.f_count >= NextGoal(row));
-            var common = rows.FindAll(row => !GlobalData.IsRareFish(row.fId));
-            DailyAlbum.Instance?.m_iNormalMaxFishID = common.Select(row => row.fId).DefaultIfEmpty(0).Max();
-            DailyAlbum.Instance?.m_iCatchFishMaxID = common.Where(row => row.f_count > 0).Select(row => row.fId).DefaultIfEmpty(1).Max();
-        }
-        Hub.firend_Manager.SetAlbumQuestDot(hasReward);
+        Player.albumQuest.SetList(ReadAlbum(reply));
+        Hub.firend_Manager.SetAlbumQuestDot(Player.albumQuest.HasReward);
     }
 
-    /// <summary>Each reward taken raises the goal by the first one.</summary>
-    static int NextGoal(Result_4015.Result_4015_Data quest) => quest.fGoal * (quest.get_reward + 1);
+    static IEnumerable<AlbumQuestData> ReadAlbum(Reply reply) => !reply.IsOk ? [] : reply.Read<Result_4015>().data.f_list.Select(static row =>
+        new AlbumQuestData(row.fId, row.fGoal, row.f_count, row.rewardId, row.rewardValue) { get_reward = row.get_reward });
 
     void ApplySpotQuests(Reply reply)
     {

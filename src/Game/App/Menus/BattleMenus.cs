@@ -20,6 +20,8 @@ static class BattleMenus
         var missions = Icon(1, "164_Mission_btn", "done", static texts => texts.GetDailyMissionTitle());
         hub.RedDot_DailyMission = [.. hub.RedDot_DailyMission, missions.RedDot("RedDot", (24, 26)).Object];
         hub.Root_Battle_Daily_Album_Btn = Icon(2, "164_DailyAlbum_btn", "card", static texts => texts.GetDailyAlbum(0));
+        hub.RedDot_DailyAlbum = [.. hub.RedDot_DailyAlbum, hub.Root_Battle_Daily_Album_Btn.RedDot("RedDot", (24, 26)).Object];
+        hub.RedDot_DailyAlbum[1].SetActive(false);
         hub.SubMenuFreeBucksBtn = LobbyMenus.Hidden(side, "FreeBucks_btn");
 
         hub.Root_Battle_Pause_Btn = Pause("165_Pause_btn");

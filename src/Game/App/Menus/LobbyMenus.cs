@@ -55,7 +55,9 @@ static class LobbyMenus
         hub.firend_Manager.go_dot_mail = mail.RedDot("RedDot", (24, 26)).Object;
         var missions = Icon(-SideX, 1, "164_Mission_btn", "done", static texts => texts.GetDailyMissionTitle(), hub.OnClickBTN);
         hub.RedDot_DailyMission = [missions.RedDot("RedDot", (24, 26)).Object];
-        Icon(-SideX, 2, "164_DailyAlbum_btn", "card", static texts => texts.GetDailyAlbum(0), hub.OnClickBTN);
+        var card = Icon(-SideX, 2, "164_DailyAlbum_btn", "card", static texts => texts.GetDailyAlbum(0), hub.OnClickBTN);
+        hub.RedDot_DailyAlbum = [card.RedDot("RedDot", (24, 26)).Object];
+        hub.RedDot_DailyAlbum[0].SetActive(false);
         Icon(SideX, 0, "197_package1_btn", "gift", static texts => texts.GetStringByKey("IconName_0"), PackageShopMgr.OnClickPackageBtn);
         Icon(SideX, 1, "164_Ranking_btn", "trophy", static texts => texts.GetLobby(7), hub.OnClickBTN);
         EtcButton2.Build(menu, (SideX, SideTop - 2 * SidePitch));

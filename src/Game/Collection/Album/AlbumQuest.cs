@@ -1,6 +1,6 @@
 namespace Ostrelle.Game;
 
-/// <summary>The goals of the fish album, as the server last told them. Empty until the album has been opened.</summary>
+/// <summary>The goals of the fish album, as the server last told them.</summary>
 public sealed class AlbumQuest
 {
     /// <summary>Of a species without a goal: nothing caught, nothing to earn.</summary>
