@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using Ostrelle.Engine;
-using Ostrelle.Game;
 using Ostrelle.Game.Art;
 
 namespace Ostrelle.Driver;
@@ -25,8 +24,9 @@ static class Steps
         new("cast", "wait until the rod is ready, and swipe", FishingSteps.Cast),
         new("fight [LETGO]", "wait for a bite and play the fish until it is landed or lost; lets go at 0.75 of the tension", FishingSteps.Fight),
         new("rounds N", "cast, fight and take the catch so many times in a row", FishingSteps.Rounds),
-        new("skiplessons", "the player has had all lessons already; from the lobby on", (_, _) => SkipLessons()),
         new("dismiss", "close the windows that greet a player in the lobby", Dismiss),
+        new("skiplessons", "the player has had all lessons already; from the lobby on", LessonSteps.Skip),
+        new("follow LESSON [DIR]", "do what the guide says until that lesson is over; in DIR a picture of each step", LessonSteps.Follow),
         new("key escape", "press a key", PressKey),
         new("type TEXT", "into the text field that has the focus", TypeText),
         new("shot FILE.png", "a picture of the screen", (stage, words) => stage.Shoot(words.Rest())),
@@ -125,17 +125,6 @@ static class Steps
         for (var letters = StringInfo.GetTextElementEnumerator(words.Rest()); letters.MoveNext();)
             Input.Post(new(InputKind.Text, Text: (string)letters.Current));
         stage.Run(0.05f);
-    }
-
-    static void SkipLessons()
-    {
-        var lessons = TutorialMgr.Instance ?? throw new StepFailed("the game hasn't begun yet");
-        for (var lesson = 0; lesson < TutorialMgr.Lessons; lesson++)
-        {
-            lessons.SetEndFlag(lesson, true);
-            VeskUI_Control.instance.facebook_json.ReqHelpEnd(lesson);
-        }
-        lessons.CloseTutorial();
     }
 
     static void LoadScene(Stage stage, string name)

@@ -46,8 +46,7 @@ static class MainScene
         Manager<NoticeMgr>();
         hub.reddots = Manager<ReddotManager>();
         Manager<EventManager>();
-        var lessons = Manager<TutorialMgr>();
-        lessons.goTutorialPanel = TutorialPanel.Build(lessons.Object, lessons);
+        TutorialMgr.Build(hub.Object);
         Manager<SoundManager>();
         hub.mReelData = BuildReels(hub.Object);
         BuildRoots(hub);

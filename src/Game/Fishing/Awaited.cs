@@ -4,23 +4,6 @@ namespace Ostrelle.Game;
 
 // What the fishing round tells screens and managers that others write. Whoever lands the real member takes its line out of here.
 
-public sealed partial class TutorialMgr
-{
-    /// <summary>May the player cast, earn fever, meet a rage, and does the fish keep its distance for a lesson?</summary>
-    public bool IsPossSwipe() => true;
-    public bool IsPossFever() => true;
-    public bool IsPossCrazy() => VeskUI_Control.instance.mainQuest_Mamanger.lastQuestID > 1005;
-    public bool isPossBlockCrazy() => true;
-    public bool IsMaskDistance() => false;
-    public void CheckDescFeeverTuto() { }
-    public void GoFever() { }
-    public void ShowTensionWarning() { }
-    public void ShowOffTensionWarning() { }
-    public void PauseTutorial() { }
-    public void ResumeTutorial() { }
-    public void QuickItemInfo(bool bPowerUp) { }
-}
-
 public sealed partial class EventManager
 {
     public GoldFishEvent mGoldFishEvent { get; } = new();

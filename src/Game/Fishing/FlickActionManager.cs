@@ -38,8 +38,6 @@ public sealed class FlickActionManager : Component
     {
         timer = 0;
         bPowerMode = true;
-        if (IsFirstLesson)
-            TutorialMgr.Instance!.NextStep();
     }
 
     public override void Update()

@@ -22,8 +22,6 @@ public sealed class FishJumpEvent : Component
         }
         SoundManager.Instance?.PlayFishFallSound();
         CameraManager.Instance?.camCon?.Shake(9);
-        if (TutorialMgr.Instance is { } lessons && (lessons.IsPlayingLesson(1) || lessons.IsPlayingLesson(5)))
-            lessons.NextStep();
     }
 
     void Splash(ParticleControl_FishJump splash, float size)

@@ -10,7 +10,6 @@ public sealed partial class cSystemBattle : GameSystem
 {
     const int ReelItem = 408, LineCoating = 412, StrengthBooster = 413, TensionBooster = 414;
     const float HintDelay = 1.5f;
-    const int FeverLessonDistance = 40;
 
     // why a fight was lost, for the pause window and for the log
     const int SnappedPopup = 1, SnappedCause = 3, TooTight = 2;
@@ -111,8 +110,6 @@ public sealed partial class cSystemBattle : GameSystem
     void Struggle(float turns, int state)
     {
         ShowHint(state);
-        if (Fight.Distance <= FeverLessonDistance && IsLesson(1))
-            Lessons!.CheckDescFeeverTuto();
         CheckGuard();
         CheckDistance(turns, state);
         CheckTension(turns, state);

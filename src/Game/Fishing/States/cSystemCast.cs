@@ -12,8 +12,6 @@ public sealed class cSystemCast : GameSystem
 
     public override void Start()
     {
-        if (IsLesson(4))
-            Lessons!.NextStep();
         Fight.CastDistance030(Player.GetEquippedLineData()!);
         Lure.LureShot();
         View.TrackingStart();

@@ -236,8 +236,6 @@ public sealed class cSystemIdle : GameSystem
         }
         if (Hub.IsCheckBattleEquip() && !CheckEquipment())
             return;
-        if (IsLesson(1, 2, 3, 4, 5))
-            Lessons!.NextStep();
         Round.ChangeState(eState.Cast);
     }
 

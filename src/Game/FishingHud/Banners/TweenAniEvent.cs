@@ -11,7 +11,5 @@ public sealed class TweenAniEvent : Component
         Object.SetActive(false);
         if (Object.Name == "SetTheHook_grp_new")
             VeskUI_Control.instance.ShowFlickAction();
-        else if (Object.Name == "Swipe_v01" && TutorialMgr.Instance?.IsPlayingLesson(1) == true)
-            TutorialMgr.Instance.NextStep();
     }
 }

@@ -62,12 +62,7 @@ public sealed partial class BattleSliderEvent : Component
             mx = 0;
     }
 
-    public void ShowSetTheHookBtn(bool bFirst)
-    {
-        Screen.Fever_indicator.SetActive(true);
-        if (StateManager.Instance is { gameState: eState.Battle } && TutorialMgr.Instance?.IsPlayingLesson(1) == true)
-            TutorialMgr.Instance.NextStep();
-    }
+    public void ShowSetTheHookBtn(bool bFirst) => Screen.Fever_indicator.SetActive(true);
 
     public void ShowOFFSetTheHook()
     {
@@ -79,8 +74,6 @@ public sealed partial class BattleSliderEvent : Component
     /// <summary>The slide was long enough: the gauge bursts, and its end begins the fever.</summary>
     public void ShowDrag()
     {
-        if (TutorialMgr.Instance?.IsPlayingLesson(1) == true)
-            TutorialMgr.Instance.GoFever();
         isUse = true;
         Hub.TensionGague_grp.FeverGaugeFullGrp.StartFeverTime();
         go_setTheHook_drag.SetActive(false);

@@ -6,7 +6,6 @@ namespace Ostrelle.Game;
 public sealed partial class VeskUI_Control
 {
     const int PowerBurst = 417, QuickFever = 418;
-    const int PowerLesson = 19, FeverLesson = 20;
     const int BurstStrength = 180;
 
     public void OnClickBattleQuickSlot(SceneObject go)
@@ -19,19 +18,19 @@ public sealed partial class VeskUI_Control
 
     public void UseQuickSetTheHook()
     {
-        if (TutorialMgr.Instance?.isEndTutorial(FeverLesson) == false)
-            TutorialMgr.Instance.QuickItemInfo(false);
-        else
+        if (!IsQuickItemExplained(TutorialMgr.FeverItem))
             StartQuickSetTheHook();
     }
 
     public void UseTempPower()
     {
-        if (TutorialMgr.Instance?.isEndTutorial(PowerLesson) == false)
-            TutorialMgr.Instance.QuickItemInfo(true);
-        else
+        if (!IsQuickItemExplained(TutorialMgr.PowerItem))
             StartTempPower();
     }
+
+    /// <summary>The lesson offers to use it itself.</summary>
+    static bool IsQuickItemExplained(int lesson) =>
+        TutorialMgr.Instance is { } lessons && !lessons.isEndTutorial(lesson) && lessons.QuickItemInfo(lesson == TutorialMgr.PowerItem);
 
     public void StartQuickSetTheHook()
     {

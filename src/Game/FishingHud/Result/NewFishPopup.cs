@@ -43,7 +43,6 @@ public sealed class NewFishPopup : Component
         Prize.Text = $"+{count}";
         Effect.SetActive(false);
         Object.SetActive(true);
-        TutorialMgr.Instance?.PauseTutorial();
     }
 
     public void OnFinishOpenPopup() => Effect.SetActive(true);
@@ -56,7 +55,6 @@ public sealed class NewFishPopup : Component
         if (!Object.ActiveSelf)
             return false;
         Object.SetActive(false);
-        TutorialMgr.Instance?.ResumeTutorial();
         return true;
     }
 }

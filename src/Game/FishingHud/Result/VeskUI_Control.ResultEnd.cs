@@ -84,8 +84,6 @@ public sealed partial class VeskUI_Control
     {
         m_bResultBtunMoveDone = true;
         FreeButtons();
-        if (TutorialMgr.Instance is { } lessons && (lessons.IsPlayingLesson(1) || lessons.IsPlayingLesson(2)))
-            lessons.NextStep();
     }
 
     void FreeButtons()

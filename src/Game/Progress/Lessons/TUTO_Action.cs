@@ -8,7 +8,7 @@ namespace Ostrelle.Game;
 /// </summary>
 sealed record TUTO_Action
 {
-    enum Kind { Talk, Press, Try }
+    enum Kind { Talk, Press, Try, Watch }
 
     Kind kind;
 
@@ -22,9 +22,15 @@ sealed record TUTO_Action
     /// <summary>What the step changes when it comes.</summary>
     public Action? Begin { get; init; }
 
+    /// <summary>Plays while the guide speaks, with the seconds since it began.</summary>
+    public Action<TutorialPanel, float>? Demo { get; init; }
+
     public bool IsTalk => kind == Kind.Talk;
     public bool IsPress => kind == Kind.Press;
     public bool IsTry => kind == Kind.Try;
+
+    /// <summary>Nothing lies over the game.</summary>
+    public bool IsOpen => kind is Kind.Try or Kind.Watch;
 
     /// <summary>A tap leads on.</summary>
     public static TUTO_Action Say(int text, Func<Widget?>? about = null) => new() { kind = Kind.Talk, dialogue_num = text, Target = about };
@@ -34,6 +40,9 @@ sealed record TUTO_Action
     public static TUTO_Action Press(string target) => Press(Named(target));
 
     public static TUTO_Action Try(Func<bool>? until = null) => new() { kind = Kind.Try, Until = until };
+
+    /// <summary>Something plays that the player only looks at.</summary>
+    public static TUTO_Action Watch(Func<bool> until) => new() { kind = Kind.Watch, Until = until };
 
     /// <summary>The topmost shown widget of that name.</summary>
     static Func<Widget?> Named(string name) => () =>

@@ -12,14 +12,14 @@ public sealed partial class TutorialMgr : Component, IBackKey
 
     const int FirstSteps = 0, Guide = 10;
 
-    /// <summary>So many seconds a step waits for what it wants to point at, while the game is at rest.</summary>
-    const float Patience = 15;
+    /// <summary>So many seconds a step looks for what it wants to point at, while the game is at rest.</summary>
+    const float Patience = 5;
 
     readonly TUTO_DATA[] tutorials = LessonBook.Open();
     TUTO_Action? mCurrentTutorial;
     int m_iTutorialIndex, m_iStepIndex;
     GameMain.SceneNum place;
-    float waited;
+    float sought;
     TextTable dicHelpTxt = null!;
 
     public TutorialPanel goTutorialPanel { get; set; } = null!;
@@ -49,11 +49,8 @@ public sealed partial class TutorialMgr : Component, IBackKey
     public void StartTutorial(int lesson)
     {
         var isDuel = Hub.IsInBattle && Hub.rival_Manager.m_bIsRivalBattle;
-        if (IsPlayingTutorial || isDuel || isEndTutorial(lesson) && lesson != Guide)
-            return;
-        m_iTutorialIndex = lesson;
-        place = Hub.GetGameMain.CurrentScene;
-        Take(0);
+        if (!IsPlayingTutorial && !isDuel && (!isEndTutorial(lesson) || lesson == Guide))
+            Play(lesson);
     }
 
     /// <summary>The lobby shows the way to the first stage, and to each of the next ones that have a lesson.</summary>
@@ -76,8 +73,12 @@ public sealed partial class TutorialMgr : Component, IBackKey
     /// <summary>Ends the lesson for now.</summary>
     public void CloseTutorial()
     {
+        if (mCurrentTutorial is null)
+            return;
         mCurrentTutorial = null;
         goTutorialPanel.Hide();
+        quickItemInfoGrp.root.SetActive(false);
+        LeaveRound();
     }
 
     /// <summary>Who knows all this already needs no lesson.</summary>
@@ -88,30 +89,36 @@ public sealed partial class TutorialMgr : Component, IBackKey
     }
 
     /// <summary>Rests while something is being shown; while the player tries something, it means what it always means.</summary>
-    public bool CheckBackKey() => goTutorialPanel.IsShown;
+    public bool CheckBackKey() => CloseQuickItemInfo() || goTutorialPanel.IsShown;
 
     public override void Update()
     {
         if (mCurrentTutorial is not { } step)
             return;
-        if (Hub.GetGameMain.CurrentScene != place || waited > Patience)
+        if (Hub.GetGameMain.CurrentScene != place || sought > Patience || IsFishLost())
             CloseTutorial();
-        else if (step.IsTry)
-        {
-            if (step.Until?.Invoke() == true)
-                GoOn();
-        }
-        else if (goTutorialPanel.PointAt(step.Target, step.IsPress))
-            waited = 0;
-        else if (!Hub.bLoadingFadeOn && Hub.IsEnableSceneTouchEvent())
-            waited += GameTime.Delta;
+        else if (!step.IsOpen)
+            Present(step);
+        else if (step.Until?.Invoke() == true)
+            GoOn();
     }
 
     /// <summary>The player has read it.</summary>
     public void OnClickTalk(SceneObject go)
     {
-        if (mCurrentTutorial is { IsTalk: true })
+        if (mCurrentTutorial is { IsTalk: true } && goTutorialPanel.IsCurrent)
             GoOn();
+    }
+
+    void Present(TUTO_Action step)
+    {
+        if (goTutorialPanel.Present(step))
+        {
+            sought = 0;
+            RestRound(true);
+        }
+        else if (!Hub.bLoadingFadeOn && Hub.IsEnableSceneTouchEvent() && !Hub.mainQuest_Mamanger.m_bSendEndQuest)
+            sought += GameTime.Delta;
     }
 
     /// <summary>Comes before the pressed thing itself hears of it.</summary>
@@ -119,6 +126,14 @@ public sealed partial class TutorialMgr : Component, IBackKey
     {
         if (mCurrentTutorial is { IsPress: true } step && step.Target!() == pressed)
             GoOn();
+    }
+
+    void Play(int lesson)
+    {
+        m_iTutorialIndex = lesson;
+        place = Hub.GetGameMain.CurrentScene;
+        BeginRound();
+        Take(0);
     }
 
     void GoOn()
@@ -132,11 +147,15 @@ public sealed partial class TutorialMgr : Component, IBackKey
     void Take(int index)
     {
         m_iStepIndex = index;
-        mCurrentTutorial = tutorials[m_iTutorialIndex].step_data[index];
-        waited = 0;
-        goTutorialPanel.Hide();
-        goTutorialPanel.Say(mCurrentTutorial.dialogue_num is { } text ? dicHelpTxt[text] : "");
-        mCurrentTutorial.Begin?.Invoke();
+        var step = mCurrentTutorial = tutorials[m_iTutorialIndex].step_data[index];
+        sought = 0;
+        goTutorialPanel.Prepare(step.dialogue_num is { } text ? dicHelpTxt[text] : "");
+        if (step.IsOpen)
+        {
+            goTutorialPanel.Hide();
+            RestRound(false);
+        }
+        step.Begin?.Invoke();
     }
 
     /// <summary>It counts at once. Should the server never hear of it, the lesson comes again at the next start of the game.</summary>

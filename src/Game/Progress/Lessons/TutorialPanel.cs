@@ -6,14 +6,17 @@ namespace Ostrelle.Game;
 /// <summary>Lies over the screens during a lesson: darkens them around one thing, shows a hand there, or lets the guide speak.</summary>
 public sealed partial class TutorialPanel : Component
 {
-    const float Margin = 8, BubbleGap = 130;
+    const float Margin = 8, BubbleGap = 130, FadeTime = 0.2f;
 
     Vector2 last;
+    float time;
 
     /// <summary>Above, below, left and right of the spotlight.</summary>
     public Veil[] Shades { get; set; } = [];
     public Sprite Spotlight { get; set; } = null!;
-    public SceneObject Hand { get; set; } = null!;
+
+    /// <summary>Taps by itself, unless a demonstration leads it.</summary>
+    public TweenScale Hand { get; set; } = null!;
     public SceneObject Guide { get; set; } = null!;
     public Label labTalk { get; set; } = null!;
 
@@ -22,19 +25,46 @@ public sealed partial class TutorialPanel : Component
 
     public bool IsShown => Object.ActiveSelf;
 
-    public void Hide() => Object.SetActive(false);
-    public void Say(string text) => labTalk.Text = text;
+    /// <summary>It shows the step that it was last given, and not the one before any more.</summary>
+    public bool IsCurrent { get; private set; }
 
-    /// <summary>Shows itself as soon as the target stands still and nothing covers it. False while it doesn't.</summary>
-    public bool PointAt(Func<Widget?>? find, bool isToPress)
+    public void Prepare(string text)
     {
-        var target = find?.Invoke();
-        var isReady = find is null || target is not null && IsSteady(target) && (!isToPress || UiTree.Hit(last) == target);
-        if (isReady)
-            Show(target, isToPress);
-        else
-            Hide();
-        return isReady;
+        IsCurrent = false;
+        time = 0;
+        labTalk.Text = text;
+    }
+
+    public void Hide()
+    {
+        IsCurrent = false;
+        Object.SetActive(false);
+    }
+
+    /// <summary>Shows the step as soon as what it is about stands still and can be reached. False while it can't.</summary>
+    internal bool Present(TUTO_Action step)
+    {
+        var target = step.Target?.Invoke();
+        time += GameTime.Delta;
+        if (step.Target is not null && (target is null || !IsSteady(target) || step.IsPress && UiTree.Hit(last) != target))
+        {
+            // the step before stays for a moment, so that nothing flickers between two
+            if (IsCurrent || time > FadeTime)
+                Hide();
+            return false;
+        }
+        if (!IsCurrent)
+            Arrange(step, target);
+        step.Demo?.Invoke(this, time);
+        return true;
+    }
+
+    public void ShowHand(Vector2 place, bool isDown)
+    {
+        Hand.Enabled = false;
+        Hand.Object.SetActive(true);
+        Hand.Object.LocalPosition = new(place, 0);
+        Hand.Object.LocalScale = new(isDown ? 0.9f : 1.15f);
     }
 
     bool IsSteady(Widget target)
@@ -44,23 +74,25 @@ public sealed partial class TutorialPanel : Component
         return Vector2.Distance(place, before) < 0.5f && MathF.Abs(place.X) < Screen.Width / 2 && MathF.Abs(place.Y) < Screen.Height / 2;
     }
 
-    void Show(Widget? target, bool isToPress)
+    void Arrange(TUTO_Action step, Widget? target)
     {
-        if (IsShown)
-            return;
-        var (center, size) = (last, Vector2.Zero);
-        if (target is not null)
-            size = new(target.Width * target.Place.M11 + 2 * Margin, target.Height * target.Place.M22 + 2 * Margin);
+        var (center, size) = target is null ? default : (last, Margin * 2 * Vector2.One + new Vector2(target.Width * target.Place.M11, target.Height * target.Place.M22));
         Spotlight.Object.SetActive(target is not null);
         Spotlight.Object.LocalPosition = new(center, 0);
         Spotlight.SetSize(size.X, size.Y);
         Shade(center, size);
-        Hand.SetActive(isToPress);
+        foreach (var shade in Shades)
+            shade.Object.SetActive(step.Demo is null);
+
+        Hand.Enabled = step.IsPress;
+        Hand.Object.SetActive(step.IsPress);
         // beside the words on it
-        Hand.LocalPosition = new(center + new Vector2(MathF.Min(size.X * 0.3f, 110) + 12, -size.Y / 2 - 10), 0);
-        Guide.SetActive(!isToPress);
+        Hand.Object.LocalPosition = new(center + new Vector2(MathF.Min(size.X * 0.3f, 110) + 12, -size.Y / 2 - 10), 0);
+        Guide.SetActive(false);
+        Guide.SetActive(step.IsTalk);
         Guide.LocalPosition = new(0, target is null ? 0 : center.Y > 0 ? center.Y - size.Y / 2 - BubbleGap : center.Y + size.Y / 2 + BubbleGap, 0);
-        Tap.TakesInput = !isToPress;
+        Tap.TakesInput = step.IsTalk;
+        IsCurrent = true;
         Object.SetActive(true);
     }
 
