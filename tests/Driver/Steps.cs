@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Ostrelle.Engine;
+using Ostrelle.Game;
 using Ostrelle.Game.Art;
 
 namespace Ostrelle.Driver;

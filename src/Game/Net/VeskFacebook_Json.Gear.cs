@@ -68,8 +68,6 @@ public sealed partial class VeskFacebook_Json
         }
         else
             Popup(32);
-        if (TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(6))
-            lessons.NextStep();
     }
 
     static void Mend(RodData? rod) => rod?.curDuration = rod.curMaxDuration;

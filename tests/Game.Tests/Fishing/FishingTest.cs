@@ -18,6 +18,14 @@ public abstract class FishingTest : NetTest
         Player.inventory.AddLureByID(301, 3, 100);
         Player.inventory.EquipLureByID(301);
         Player.energy = 50;
+        SkipLessons();
+    }
+
+    /// <summary>No guide stops the round to explain it.</summary>
+    protected static void SkipLessons()
+    {
+        for (var lesson = 0; lesson < TutorialMgr.Lessons; lesson++)
+            TutorialMgr.Instance!.SetEndFlag(lesson, true);
     }
 
     protected static void Equip(int rod, int line)

@@ -18,6 +18,7 @@ public sealed class ServedRoundTest : FishingTest
         Platform.Web = new WebRequests();
         Player.Reset();
         StartGame();
+        SkipLessons();
         GoTo(101);
     }
 

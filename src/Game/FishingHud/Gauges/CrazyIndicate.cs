@@ -53,8 +53,6 @@ public sealed partial class CrazyIndicate : Component
         goCrazyBlock.SetActive(true);
         SoundManager.Instance?.PlaySndOne(SoundManager.eSoundIndex.BlockCrazy, 1);
         SetTheHookMgr.Instance!.CreateBlockCrazyFever(goCrazyBlock);
-        if (Lessons?.IsPlayingLesson(Lesson) == true)
-            Lessons.NextStep();
     }
 
     public void FinishScaleCrazy() => m_bDoneCrazy = true;

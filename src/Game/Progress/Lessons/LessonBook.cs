@@ -7,6 +7,10 @@ namespace Ostrelle.Game;
 static class LessonBook
 {
     const int FeverDistance = 40;
+    const string RepairButton = "220_2_0_orange_btn";
+
+    // pictures of the panel
+    const int Badges = 0, Grades = 1, Tension = 2, Line = 3;
 
     static BattleUI Water => BattleUI.Instance!;
     static eState Round => StateManager.Instance?.gameState ?? eState.None;
@@ -16,7 +20,20 @@ static class LessonBook
         var lessons = new TUTO_DATA[TutorialMgr.Lessons];
         lessons[0] = new(Say(0), Press("7_Btn_Road"), Press(NextStage), Press("15_Enter_btn"));
         lessons[1] = new(FirstFish());
+        lessons[5] = new(Try(static () => Round == eState.Cast), Watch(IsFishHooked), Say(502, "Badge_1"), Say(503) with { Content = Badges });
+        lessons[6] = new(Say(600, RepairButton), Press(RepairButton), Try(static () => Living<RepairPanel>.One is null));
+        lessons[7] = new(Say(700), Say(701), Try(static () => !VeskUI_Control.instance.TensionGague_grp.crazyIndicator.IsWaitBlockInput()));
+        lessons[8] = new(Say(800, "Rare"), Say(801), Say(802));
+        lessons[9] = new(Say(900, "Grade"), Say(901) with { Content = Grades }, Say(902, "equip_slot_2"));
         lessons[10] = new(Say(1000), Press("7_Btn_Road"), Press(NextStage), Press("15_Enter_btn"));
+        lessons[11] = new(Say(1100), Say(1101));
+        lessons[12] = new(Say(1200, "160_Inven_btn"));
+        lessons[13] = new(Say(1300) with { IsClear = true }, Say(1301) with { IsClear = true }, Say(1302) with { IsClear = true });
+        lessons[14] = new(Say(1400));
+        lessons[15] = new(Say(1500));
+        lessons[16] = new(Say(1600));
+        lessons[17] = new(Say(1700) with { Content = Tension });
+        lessons[18] = new(Say(1800) with { Content = Line });
         lessons[TutorialMgr.PowerItem] = new(Try());
         lessons[TutorialMgr.FeverItem] = new(Try());
         for (var i = 0; i < lessons.Length; i++)

@@ -22,6 +22,12 @@ sealed record TUTO_Action
     /// <summary>What the step changes when it comes.</summary>
     public Action? Begin { get; init; }
 
+    /// <summary>Which of the panel's pictures stands over the guide's words, -1 for none.</summary>
+    public int Content { get; init; } = -1;
+
+    /// <summary>What the guide speaks of is out on the water, so nothing is darkened.</summary>
+    public bool IsClear { get; init; }
+
     /// <summary>Plays while the guide speaks, with the seconds since it began.</summary>
     public Action<TutorialPanel, float>? Demo { get; init; }
 

@@ -24,6 +24,38 @@ public sealed partial class TutorialPanel
         return panel;
     }
 
+    /// <summary>In the order in which the lessons count them.</summary>
+    void BuildContents()
+    {
+        Contents = [Card(216), Card(96), Card(96), Card(96)];
+        (string Icon, Func<UI_SystemFont, string> Text)[] badges =
+        [
+            ("con_q0", static texts => texts.GetRoadAdd(14)), ("con_contest", static texts => texts.GetRoadAdd(15)),
+            ("con_rare", static texts => texts.GetRoadAdd(16)), ("con_daily", static texts => texts.GetRoadAdd(17)),
+        ];
+        for (var i = 0; i < badges.Length; i++)
+        {
+            Contents[0].Icon($"Icon_{i}", badges[i].Icon, (-206, 75 - 50 * i), 46);
+            Contents[0].Label($"Text_{i}", "", (-168, 75 - 50 * i), TextStyles.Body with { Size = 20 }, 390, align: TextAlign.Left).Says(badges[i].Text);
+        }
+        for (var grade = 0; grade < GradeArt.Names.Length; grade++)
+            Contents[1].Icon($"Grade_{grade}", "grade_" + GradeArt.Names[grade], ((grade - 3) * 68, 0), 42 + 4 * grade);
+        Contents[2].Sprite("Bed", "tension", default, 440, 34);
+        Contents[2].Sprite("Full", "tension/lit", default, 440, 34);
+        Contents[2].Icon("Float", "float", (206, 2), 42);
+        Contents[3].Sprite("Bed", "bar", default, 440, 26);
+        Contents[3].Sprite("Out", "liquid/coral", default, 440, 26);
+        Contents[3].Icon("Reel", "icon/reel", (-206, 0), 52);
+        Contents[3].Icon("Fish", "icon/fish", (200, 0), 56);
+
+        SceneObject Card(float height)
+        {
+            var card = Guide.Card("Content", (0, 122 + height / 2), BubbleWidth - 40, height).Object;
+            card.SetActive(false);
+            return card;
+        }
+    }
+
     void BuildGuide(SceneObject root, TutorialMgr lessons)
     {
         Guide = root.Group("Guide");
@@ -32,5 +64,6 @@ public sealed partial class TutorialPanel
         Guide.Icon("Face", "avatar/4", (-BubbleWidth / 4, -84), 92);
         labTalk = Guide.Label("labTalk", "", (0, 46), TextStyles.Body with { Size = 21 }, BubbleWidth - 44, BubbleHeight - 20);
         Guide.Button("OK_btn", "", (176, -62), ButtonSkins.Green, 136, 56).Says(static texts => texts.GetSpecialDaily(6)).Pressed = lessons.OnClickTalk;
+        BuildContents();
     }
 }

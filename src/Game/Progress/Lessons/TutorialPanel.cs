@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 /// <summary>Lies over the screens during a lesson: darkens them around one thing, shows a hand there, or lets the guide speak.</summary>
 public sealed partial class TutorialPanel : Component
 {
-    const float Margin = 8, BubbleGap = 130, FadeTime = 0.2f;
+    const float Margin = 8, GapAbove = 124, GapBelow = 146, OutOfTheWay = 290, FadeTime = 0.2f;
 
     Vector2 last;
     float time;
@@ -19,6 +19,9 @@ public sealed partial class TutorialPanel : Component
     public TweenScale Hand { get; set; } = null!;
     public SceneObject Guide { get; set; } = null!;
     public Label labTalk { get; set; } = null!;
+
+    /// <summary>Small pictures that explain something which isn't on the screen just now.</summary>
+    public SceneObject[] Contents { get; set; } = [];
 
     /// <summary>Takes the tap that leads on.</summary>
     public Widget Tap { get; set; } = null!;
@@ -82,7 +85,9 @@ public sealed partial class TutorialPanel : Component
         Spotlight.SetSize(size.X, size.Y);
         Shade(center, size);
         foreach (var shade in Shades)
-            shade.Object.SetActive(step.Demo is null);
+            shade.Object.SetActive(step.Demo is null && !step.IsClear);
+        for (var i = 0; i < Contents.Length; i++)
+            Contents[i].SetActive(i == step.Content);
 
         Hand.Enabled = step.IsPress;
         Hand.Object.SetActive(step.IsPress);
@@ -90,7 +95,9 @@ public sealed partial class TutorialPanel : Component
         Hand.Object.LocalPosition = new(center + new Vector2(MathF.Min(size.X * 0.3f, 110) + 12, -size.Y / 2 - 10), 0);
         Guide.SetActive(false);
         Guide.SetActive(step.IsTalk);
-        Guide.LocalPosition = new(0, target is null ? 0 : center.Y > 0 ? center.Y - size.Y / 2 - BubbleGap : center.Y + size.Y / 2 + BubbleGap, 0);
+        Guide.LocalPosition = new(0, target is null ? step.IsClear ? OutOfTheWay : 0
+            : center.Y > 0 ? center.Y - size.Y / 2 - GapAbove
+            : center.Y + size.Y / 2 + GapBelow, 0);
         Tap.TakesInput = step.IsTalk;
         IsCurrent = true;
         Object.SetActive(true);

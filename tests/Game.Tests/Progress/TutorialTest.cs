@@ -1,0 +1,94 @@
+using Ostrelle.Engine;
+using Ostrelle.Game;
+using Ostrelle.Protocol;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+/// <summary>Lessons come when they are due, and none of them can hold the game.</summary>
+public sealed class TutorialTest : NetTest
+{
+    const int FirstSteps = 0, Guide = 10, Rare = 8;
+
+    readonly CannedServer server = new();
+
+    public TutorialTest()
+    {
+        Platform.Web = server;
+        GameMain.Instance!.ChangeScene(GameMain.SceneNum.MapSelect);
+        Wait(static () => SelectMapPanel.Instance is not null && GameMain.Instance is { LoadingEnd: true });
+        server.Asked.Clear();
+    }
+
+    static TutorialMgr Lessons => TutorialMgr.Instance!;
+    static TutorialPanel Panel => Lessons.goTutorialPanel;
+
+    [Theory]
+    [InlineData(1000, "", FirstSteps)]
+    [InlineData(1000, "0", Guide)]
+    [InlineData(1000, "0 1", -1)]
+    [InlineData(1004, "0 1 10", Guide)]
+    [InlineData(1006, "0", -1)]
+    [InlineData(1009, "0", -1)]
+    public void TheLobbyShowsTheWayToStagesWithALesson(int cleared, string had, int expected)
+    {
+        foreach (var lesson in had.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            Lessons.SetEndFlag(int.Parse(lesson), true);
+        Hub.mainQuest_Mamanger.lastQuestID = cleared;
+        Lessons.CheckSelectMapTutorial();
+
+        Assert.Equal(expected, Enumerable.Range(0, TutorialMgr.Lessons).Where(Lessons.IsPlayingLesson).DefaultIfEmpty(-1).Single());
+    }
+
+    /// <summary>What the lesson points at is pressed itself; the press counts once for both.</summary>
+    [Fact]
+    public void OnlyWhatIsPointedAtCanBePressed()
+    {
+        Lessons.StartTutorial(FirstSteps);
+        GameLoop.Step(3);
+        Press(Panel.Guide.Find("OK_btn")!);
+        GameLoop.Step(10);
+        Assert.True(Panel.Hand.Object.ActiveSelf);
+
+        Press(Widget("160_Inven_btn"));
+        Assert.Equal(MapSelectKind.LOBBY, SelectMapPanel.Instance!.showKind);
+        Assert.DoesNotContain(5021, server.Packets);
+        Press(Widget("7_Btn_Road"));
+        Assert.Equal(MapSelectKind.ROAD, SelectMapPanel.Instance.showKind);
+    }
+
+    /// <summary>A stage that asks for no rare fish shows no mark for one.</summary>
+    [Fact]
+    public void ALessonWhoseSubjectNeverComesGivesUp()
+    {
+        Lessons.StartTutorial(Rare);
+        GameLoop.Step(60);
+        Assert.Equal((true, false), (TutorialMgr.IsPlayingTutorial, Panel.IsShown));
+
+        GameLoop.Step(200);
+        Assert.Equal((false, false), (TutorialMgr.IsPlayingTutorial, Lessons.isEndTutorial(Rare)));
+    }
+
+    [Fact]
+    public void WhoLeavesALessonHasHadIt()
+    {
+        Lessons.StartTutorial(FirstSteps);
+        Lessons.Leave();
+        Lessons.StartTutorial(FirstSteps);
+
+        Assert.False(TutorialMgr.IsPlayingTutorial);
+        var told = Assert.Single(server.Asked, static asked => asked.Packet == 4014);
+        Assert.Equal(FirstSteps + 1, told.Body.Int("helpNum"));
+    }
+
+    static SceneObject Widget(string name) => UiTree.Shown.Last(widget => widget.Object.Name == name).Object;
+
+    static void Press(SceneObject thing)
+    {
+        var at = new System.Numerics.Vector2(thing.Position.X, thing.Position.Y);
+        Input.Post(new(InputKind.PointerDown, at));
+        GameLoop.Step(2);
+        Input.Post(new(InputKind.PointerUp, at));
+        GameLoop.Step(2);
+    }
+}
