@@ -77,7 +77,7 @@ static class FishingSteps
         if (UiTree.Shown.FirstOrDefault(widget => widget.Object.Name == button && widget.TakesInput) is not { } found)
             return false;
         var at = System.Numerics.Vector2.Transform(default, found.Place);
-        if (UiTree.Hit(at) != found)
+        if (MathF.Abs(at.Y) > Screen.Height / 2 || UiTree.Hit(at) != found)
             return false;
         stage.Press(at);
         return true;

@@ -49,6 +49,9 @@ public sealed partial class Class_BattleResult_grp
         FishPoint.SetSize(500, 320);
         FishPoint.IsAlive = FishPoint.IsFine = true;
         panel.Sprite("Confetti", "confetti", (0, 255), Screen.Width, 380);
+        var twinkles = panel.Area("Twinkles", (0, 230), 0, 0).Object;
+        foreach (var (x, y, size) in ((float, float, float)[])[(-168, 96, 48), (176, 104, 42), (-206, -92, 38), (212, -84, 46)])
+            twinkles.Icon("Twinkle", "twinkle", (x, y), size);
         Grade = panel.Icon("Grade", "grade_e", (240, 262), 100);
 
         panel.Sprite("Flash", "glow/paper", (-240, 262), 40, 40);

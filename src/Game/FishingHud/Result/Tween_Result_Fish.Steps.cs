@@ -16,6 +16,7 @@ public sealed partial class Tween_Result_Fish
         Cue.Scale("Rays", 0.566f, 0.1f, 0, 2.82f, Eases.Linear),
         Cue.Sound(0.633f, "ResultOpen"),
         Cue.Scale("Rays", 0.666f, 0.23f, null, 1, Eases.Linear),
+        Cue.Fade("Twinkles", 0.666f, 0.4f, 0, 1),
         Cue.Fade("Confetti", 0.666f, 0.2f, 0, 1),
         Cue.MoveY("Confetti", 0.666f, 1.8f, 460, 255),
         Cue.MoveY("Paper", 0.8f, 0.4f, -880, -222, Eases.CubicOut),
