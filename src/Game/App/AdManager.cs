@@ -56,7 +56,7 @@ public sealed partial class AdManager : SceneSingleton<AdManager>
         switch (m_iAfterAction)
         {
             case TankGrowth:
-                AquariumUI.Instance?.FinishAD(finished);
+                FishTankToAquaPanel.Instance?.FinishAD(finished);
                 break;
             case FreeDraw:
                 GotchaUI.Instance?.AfterShowAd(finished);

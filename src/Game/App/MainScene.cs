@@ -56,6 +56,7 @@ static class MainScene
         PackageShopMgr.Build(hub.Object);
         Friend_Panel.Build(hub.Object);
         DailyAlbum.Build(hub.Object);
+        AquariumUI.Build(hub.Object);
         BuildCovers(hub);
 
         T Manager<T>() where T : Component, new() => new SceneObject(typeof(T).Name, hub.Object).Add<T>();

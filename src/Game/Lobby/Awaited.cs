@@ -11,21 +11,9 @@ public sealed partial class AccountMgr : Component, IBackKey
     public bool CheckBackKey() => false;
 }
 
-public sealed partial class FishTankToAquaPanel : Component
-{
-    public static FishTankToAquaPanel? Instance => Living<FishTankToAquaPanel>.One;
-    public void OnClickPoup(bool bYes) { }
-}
-
 public sealed partial class GlobalData
 {
     public static void GoUpdate() => Support.ShowNoticeLinkPage(ContentServer);
-}
-
-public sealed partial class AquariumUI
-{
-    public void AfterReallyPopup(bool bYes) { }
-    public string GetOpenSlotPoupMsg() => "";
 }
 
 public sealed partial class GotchaUI
@@ -57,11 +45,6 @@ public sealed partial class RivalBattleUI
 public sealed partial class TimeAttackBattleUI
 {
     public void OnClickPopup(bool bYes) { }
-}
-
-public sealed partial class SellAquaFishPopup : Component, IBackKey
-{
-    public bool CheckBackKey() => false;
 }
 
 public sealed partial class EventManager : IBackKey

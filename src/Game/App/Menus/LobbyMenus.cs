@@ -31,7 +31,7 @@ static class LobbyMenus
         dock.Sprite("Bar", "dock", default, Screen.Width, DockHeight);
         var gear = Icon(0, "160_Inven_btn", "box", static texts => texts.GetLobby(0), hub.OnClickBTN);
         Icon(1, "160_Shop_btn", "shop", static texts => texts.GetLobby(1), hub.OnClickBTN);
-        Icon(2, "162_Aqua_btn", "aquarium", static texts => texts.GetAqua(0), hub.OnClickBTN);
+        var aquarium = Icon(2, "162_Aqua_btn", "aquarium", static texts => texts.GetAqua(0), hub.OnClickBTN);
         var draw = Icon(3, "160_Gacha_btn", "gotcha", static texts => texts.GetStringByKey("IconName_9"), hub.OnClickBTN);
         var album = Icon(4, "197_album_btn", "album", static texts => texts.GetFishTank(11), hub.OnClickBTN);
         var friends = Icon(5, "197_friend_btn", "friends", static texts => texts.GetFriend_FishingFriends(0), hub.firend_Manager.OnClick_BTN_Panel);
@@ -41,6 +41,8 @@ static class LobbyMenus
         hub.reddots.gotchaReddot = draw.RedDot("RedDot", (26, 32)).Object;
         hub.firend_Manager.go_dot_album = album.RedDot("RedDot", (26, 32)).Object;
         hub.firend_Manager.go_dot_album.SetActive(false);
+        hub.aquaBtnRedDot = aquarium.RedDot("RedDot", (26, 32)).Object;
+        hub.aquaBtnRedDot.SetActive(false);
 
         SceneObject Icon(int place, string name, string icon, Func<UI_SystemFont, string> text, Action<SceneObject> pressed) =>
             dock.DockIcon(name, icon, (place - 2.5f) * Pitch, text, pressed);

@@ -29,7 +29,7 @@ public sealed partial class VeskUI_Control
         ["2_CATCH_btn"] = () => m_iBattle_Result_index = Sell,
         ["2_RELEASE_btn"] = () => m_iBattle_Result_index = Release,
         ["2_CATCH_Item_btn"] = () => m_iBattle_Result_index = Collect,
-        ["3_Aqua_btn"] = ComingSoon.Show,
+        ["3_Aqua_btn"] = OpenToAqua,
     };
 
     public void OnClickBTN_BattleResult(SceneObject go) => ResultButtons[go.Name]();

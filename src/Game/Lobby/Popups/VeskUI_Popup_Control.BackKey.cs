@@ -17,6 +17,7 @@ public sealed partial class VeskUI_Popup_Control
         Takes<EventManager>,
         Takes<TimeAttackPopup>,
         AnswerGeneral,
+        Takes<FishTankToAquaPanel>,
         Takes<AccountMgr>,
         () => PressIfOpen(Popup_Reward.Collect),
         () => rankUp.Alive() is { } open && PressIfOpen(open.Collect),

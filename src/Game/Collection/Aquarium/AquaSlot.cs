@@ -1,0 +1,37 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+/// <summary>What a fish in the aquarium is worth, and how far it has grown, by the game's clock.</summary>
+static class AquaSlot
+{
+    const int GEM_PRICE_NORMAL = 2, GEM_PRICE_ENERGY = 4;
+    const int FreeSeconds = 120, SecondsForOneBuck = 300, DearestFinish = 20;
+
+    static long Now => GotchaUI.UtcNowMilliseconds;
+
+    extension(AquaSlotData fish)
+    {
+        public bool IsRare => GlobalData.IsRareFish(fish.f_id);
+
+        /// <summary>Energy makes it grow faster and larger; a lesson and a film count the same.</summary>
+        public bool IsFast => fish.f_grow_type != 0;
+        public bool IsGrown => Now >= fish.end_time;
+        public bool CanBeSold => fish.IsGrown && fish.f_lock == 0;
+        public float Growth => fish.IsGrown ? 1 : 1 - (fish.end_time - Now) / (float)(fish.end_time - fish.start_time);
+
+        /// <summary>Coins; rare fish bring bucks instead.</summary>
+        public int Price => !fish.IsRare ? fish.f_grow_price : fish.IsFast ? GEM_PRICE_ENERGY : GEM_PRICE_NORMAL;
+        public string PriceIcon => fish.IsRare ? "icon/bucks" : "icon/coin";
+
+        public bool HasGift => fish.b_reward <= 0 && !fish.IsGrown && Now >= fish.b1_start_time && Now < fish.b1_end_time;
+        public bool WillHaveGift => fish.b_reward <= 0 && !fish.IsGrown && Now < fish.b1_start_time;
+
+        /// <summary>Bucks that finish it at once.</summary>
+        public int QuickDonePrice => GetQuickDonePrice((fish.end_time - Now) / 1000);
+    }
+
+    /// <summary>The last two minutes are free; before, each five minutes begun cost one.</summary>
+    public static int GetQuickDonePrice(long seconds) =>
+        seconds <= FreeSeconds ? 0 : (int)Math.Min((seconds - 1) / SecondsForOneBuck + 1, DearestFinish);
+}

@@ -1,0 +1,71 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+/// <summary>A place in the aquarium: with a fish in it, free, or still to be bought.</summary>
+public sealed partial class AquariumItem : Component
+{
+    AquaSlotData? mAquaSlotData;
+    bool wasGrown, hadGift;
+
+    static AquariumUI Aquarium => AquariumUI.Instance!;
+
+    public void Show(int position, AquaSlotData? fish)
+    {
+        mAquaSlotData = fish;
+        var isForSale = position > Aquarium.Shown.aquaMax;
+        goFront.SetActive(fish is not null);
+        goEmpty.SetActive(fish is null && !isForSale);
+        goNotOpen.SetActive(isForSale);
+        AddSlot.Caption().Text = $"{Aquarium.GetOpenPrice(position)}";
+        if (fish is not null)
+            ShowFish(fish);
+    }
+
+    public override void Update()
+    {
+        if (mAquaSlotData is not { } fish || wasGrown)
+            return;
+        if (fish.IsGrown || fish.HasGift != hadGift)
+            Aquarium.Refresh();
+        else
+            ShowTime(fish);
+    }
+
+    public void OnClickBtn(SceneObject button)
+    {
+        switch (button.Name)
+        {
+            case "11_AddSlotBtn": Aquarium.ClickOpenSlot(); break;
+            case "11_QuickBtn": Aquarium.ClickQuickDone(mAquaSlotData!); break;
+            case "11_DoneBtn": Aquarium.ClickDone(mAquaSlotData!, button); break;
+            case "13_Gift_btn": Aquarium.ClickReward(mAquaSlotData!); break;
+            case "11_LockBtn": Aquarium.ClickLockSlot(mAquaSlotData!); break;
+            case "11_DetailBtn": Aquarium.ClickDetail(mAquaSlotData!); break;
+        }
+    }
+
+    void ShowFish(AquaSlotData fish)
+    {
+        var species = GlobalData.Instance().GetFishLoadPathFromID(fish.f_id)!;
+        (FishPoint.Model, FishPoint.Rotation) = (species.prefabPath, species.fishAlbumRotation);
+        infish_FishGrade.Name = GlobalData.getGradeSmallIconName(fish.f_grade);
+        infish_labFishName.Text = species.Fishname;
+        infish_EnergyIcon.SetActive(fish.IsFast);
+        infish_Gauge.Foreground!.Name = fish.IsFast ? "liquid/sun" : "liquid/sky";
+        infish_goComplete.SetActive(fish.IsGrown);
+        (infish_labPrice.Icon.Name, infish_labPrice.Text) = (fish.PriceIcon, $"{fish.Price}");
+        (wasGrown, hadGift) = (fish.IsGrown, fish.HasGift);
+        buttons.Show(fish);
+        ShowTime(fish);
+    }
+
+    void ShowTime(AquaSlotData fish)
+    {
+        infish_Gauge.Value = fish.Growth;
+        infish_labTimer.Text = fish.IsGrown ? "" : GlobalData.getReminTimeMMSS(fish.end_time + 1000);
+        buttons.ShowQuickPrice(fish);
+    }
+}

@@ -1,0 +1,129 @@
+using Ostrelle.Engine;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+// What the player does with the fish. One thing at a time: a reply belongs to the fish that it was asked for.
+public sealed partial class AquariumUI
+{
+    const int ShortOfBucks = 4, SpendFor = 3, Bucks = 1, GiftBucks = 901;
+    const float FlightTime = 1;
+
+    bool isBusy;
+    AquaSlotData? toFinish;
+
+    /// <summary>Grown at once, for bucks.</summary>
+    public void ClickQuickDone(AquaSlotData fish)
+    {
+        if (!CanPay(fish.QuickDonePrice))
+            return;
+        toFinish = fish;
+        if (fish.QuickDonePrice == 0)
+            AfterReallyPopup(true);
+        else
+            Popups.OpenReallyPopup(Bucks, fish.QuickDonePrice, SpendFor);
+    }
+
+    public void AfterReallyPopup(bool bYes)
+    {
+        if (bYes && toFinish is { } fish)
+            Act<Result_9003>(9003, new Json_9003 { position = fish.position }, reply =>
+            {
+                Player.Instance.bucks = reply.data.bucks;
+                fish.end_time = fish.start_time;
+            });
+        toFinish = null;
+    }
+
+    public void ClickReward(AquaSlotData fish) => Act<Result_9004>(9004, new Json_9003 { position = fish.position }, reply =>
+    {
+        fish.b_reward = reply.data.b_reward;
+        ShowReward(fish.b1_type == GiftBucks, fish.b1_value, reply.data.SC, reply.data.bucks);
+    });
+
+    /// <summary>Sells it. Its money flies from the button to the counter.</summary>
+    public void ClickDone(AquaSlotData fish, SceneObject button)
+    {
+        var from = button.Position with { Z = 0 };
+        Act<Result_9005>(9005, new Json_9003 { position = fish.position }, reply =>
+        {
+            own.aqua_list.Remove(fish);
+            if (mAquaDetail.Object.ActiveSelf)
+            {
+                BackFromDetail();
+                ShowReward(fish.IsRare, fish.Price, reply.data.SC, reply.data.bucks);
+                return;
+            }
+            (Player.Instance.tempCoins, Player.Instance.tempBucks) = (reply.data.SC, reply.data.bucks);
+            (fish.IsRare ? Hub.VFX_GetReward_Bucks : Hub.VFX_GetReward_Coin).ShowEffect(from);
+            After(FlightTime, Popups.ChangeTempPlayerCoinsBucks);
+        });
+    }
+
+    /// <param name="opened">Called when the player has the new place.</param>
+    public void ClickOpenSlot(Action? opened = null)
+    {
+        if (CanPay(GetOpenPrice(NextSlot)))
+            Act<Result_9006>(9006, new Json_9003 { position = NextSlot }, reply =>
+            {
+                Player.Instance.bucks = reply.data.bucks;
+                own.aquaMax++;
+                opened?.Invoke();
+            });
+    }
+
+    /// <summary>A locked fish isn't sold by mistake.</summary>
+    public void ClickLockSlot(AquaSlotData fish) =>
+        Act<Result_9007>(9007, new Json_9007 { position = fish.position, f_lock = 1 - fish.f_lock }, reply => fish.f_lock = reply.data.f_lock);
+
+    public void OnClickAllSell(SceneObject button) => AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "SelAqualFish", Hub.UI_Root_prefab_Popup)
+        .Get<SellAquaFishPopup>()!.OpenPopup(CheckAllSellPrice(isRare: false), CheckAllSellPrice(isRare: true));
+
+    public void SellAllFish() => Act<Result_9015>(9015, new GameJsonDataHeader(), reply =>
+    {
+        (Player.Instance.coins, Player.Instance.bucks) = (reply.data.SC, reply.data.bucks);
+        own.aqua_list.RemoveAll(fish => !reply.data.aqua_list.Exists(left => left.position == fish.position));
+    });
+
+    /// <summary>Coins for the common ones, bucks for the rare ones.</summary>
+    int CheckAllSellPrice(bool isRare) => own.aqua_list.Where(fish => fish.CanBeSold && fish.IsRare == isRare).Sum(static fish => fish.Price);
+
+    void Act<T>(int packet, ShortHeader request, Action<T> apply) where T : Result_JsonBase
+    {
+        if (isBusy)
+            return;
+        isBusy = true;
+        Hub.facebook_json.Send(new(packet, request)
+        {
+            Locks = true,
+            Waits = true,
+            OnNoReply = () => isBusy = false,
+            OnReturn = text =>
+            {
+                isBusy = false;
+                var reply = Json.Read<T>(text);
+                if (reply.ret == 1)
+                    apply(reply);
+                else
+                    Popups.ShowGeneralPopup(PopupType.OK, 32);
+                Refresh();
+            },
+        });
+    }
+
+    static bool CanPay(int bucks)
+    {
+        if (Player.Instance.bucks < bucks)
+            Popups.ShowGeneralPopup(PopupType.YesNo, ShortOfBucks);
+        return Player.Instance.bucks >= bucks;
+    }
+
+    /// <summary>The new totals show when the popup closes.</summary>
+    static void ShowReward(bool isBucks, int value, int coins, int bucks)
+    {
+        (Player.Instance.tempCoins, Player.Instance.tempBucks) = (coins, bucks);
+        Popups.SetRewardPopupIcon(isBucks ? 1 : 0);
+        Popups.m_strRewardPopup_value = $"{value}";
+        Popups.ShowRewardPopup(true);
+    }
+}
