@@ -32,7 +32,7 @@ public sealed partial class DataLint
         ["Champ"] = "0-7",
         ["DailyAlbum"] = "0-4",
         ["Aquarium"] = "0-9",
-        ["RivalLeague"] = "0-19 21-35 37",
+        ["RivalLeague"] = "0-19 21-35 37-40",
         ["RainbowPoint"] = "0-3",
         ["EventGoldBar"] = "7-9",
         ["TimeAttack"] = "1-11",

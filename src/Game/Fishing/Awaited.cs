@@ -26,41 +26,6 @@ public sealed partial class BingoEvent
     public void CatchBingoEventFish() { }
 }
 
-public sealed partial class RivalManager
-{
-    public int GetRivalBattleFishID() => 1;
-    public int GetRivalBattleFishGrade() => 0;
-    public void CatchRivalBattleFish() { }
-}
-
-public sealed partial class TimeAttackManager
-{
-    public int GetTimeAttackFishID() => 1;
-    public int GetTimeAttackFishGrade() => 0;
-    public void CatchTimeAttackFish() { }
-}
-
-public sealed partial class RivalBattleUI
-{
-    /// <summary>The round's announcement has begun, and has ended.</summary>
-    public bool bBattleAniPlay, bRoundAniEnd;
-    public void InitRound() { }
-    public void StartRound() { }
-    public void ShowSucc() { }
-    public void EndRound() { }
-    public void ShowResult() { }
-}
-
-public sealed partial class TimeAttackBattleUI
-{
-    public bool bBattleAniPlay, bRoundAniEnd;
-    public void InitRound() { }
-    public void StartRound() { }
-    public void ShowSucc() { }
-    public void EndRound() { }
-    public void ShowResult() { }
-}
-
 public sealed partial class VeskUI_Control
 {
     /// <summary>The tournament is over: back to the lobby.</summary>

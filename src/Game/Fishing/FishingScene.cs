@@ -11,6 +11,7 @@ static class FishingScene
         BuildRules();
         WaterScene.Build();
         BattleUI.Build();
+        RunOverlay.BuildAll();
     }
 
     static void BuildRules()

@@ -29,24 +29,6 @@ public sealed partial class GotchaResultUI : Component
     public void OnYes(bool bYes) { }
 }
 
-public sealed partial class TimeAttackPopup : Component, IBackKey
-{
-    public static TimeAttackPopup? Instance => Living<TimeAttackPopup>.One;
-    public void AfterReallyPopup(bool bYes) { }
-    public bool CheckBackKey() => false;
-}
-
-public sealed partial class RivalBattleUI
-{
-    public void OnCliclRetryYes(bool bYes) { }
-    public void OnClickPopup(bool bYes) { }
-}
-
-public sealed partial class TimeAttackBattleUI
-{
-    public void OnClickPopup(bool bYes) { }
-}
-
 public sealed partial class EventManager : IBackKey
 {
     public bool CheckBackKey() => false;

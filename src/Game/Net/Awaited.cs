@@ -12,18 +12,6 @@ public sealed partial class VeskUI_Control
     public List<Result_6006.Result_6006_Data> result_RankList_friend = [], result_RankList_rival = [];
 }
 
-public sealed partial class RivalManager
-{
-    public void UpdateRivalGroupInfo(int group, int rank, int point, int result, int times, long endTime) { }
-    public void UpdatePoint(int rank, int point, int gained) { }
-    public void FailRivalBattleFish() { }
-}
-
-public sealed partial class TimeAttackManager
-{
-    public void FailTimeAttackBattleFish() { }
-}
-
 public sealed partial class EventManager
 {
     public void CheckAllEvent() => VeskUI_Control.instance.facebook_json.CheckMessageCount();

@@ -51,8 +51,9 @@ public static partial class UiKit
             Icon("icon/" + name, name);
         foreach (var (name, icon) in IconNames)
             Icon(name, icon);
+        // the league numbered 0 is the highest
         for (var i = 0; i < 5; i++)
-            Icon($"ico_rival_g{i}", $"league_{i}");
+            Icon($"ico_rival_g{i}", $"league_{4 - i}");
 
         foreach (var name in GlyphArt.Names)
         {

@@ -14,7 +14,7 @@ public sealed class cSystemPause : PauseSystem
 
     public override void Update()
     {
-        if (!Hub.rival_Manager.m_bIsRivalBattle)
+        if (Hub.IsNormalBattle)
             Hub.popup_control.ShowQuestInfoWindow_Pause_Update();
     }
 

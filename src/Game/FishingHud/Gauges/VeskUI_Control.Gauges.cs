@@ -39,6 +39,7 @@ public sealed partial class VeskUI_Control
     {
         SetButtonView(0);
         Root_Battle_Pause_Btn.SetActive(!NoUIBattle && !TutorialMgr.IsPlayingTutorial);
+        Root_RivalBattle_Pause_Btn.SetActive(NoUIBattle);
         RechargeClose();
         foreach (var root in (int[])[RootSelectMap, RootPrepare, RootPlayerInfo, RootSpare, RootResult])
             ShowRoot(root, false);

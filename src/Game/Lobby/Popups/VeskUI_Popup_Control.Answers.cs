@@ -275,12 +275,7 @@ public sealed partial class VeskUI_Popup_Control
 
     static void TellResultScreen(bool yes)
     {
-        if (GotchaResultUI.Instance is { } draw)
-            draw.OnYes(yes);
-        else if (Hub.IsInBattle && Hub.rival_Manager.m_bIsRivalBattle)
-            RivalBattleUI.Instance?.OnClickPopup(yes);
-        else if (Hub.IsInBattle && Hub.timeAttack_Manager.m_bisTimeAttackBattle)
-            TimeAttackBattleUI.Instance?.OnClickPopup(yes);
+        GotchaResultUI.Instance?.OnYes(yes);
     }
 
     static void ShowWornGear()

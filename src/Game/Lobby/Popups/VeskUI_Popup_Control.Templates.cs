@@ -137,7 +137,7 @@ public sealed partial class VeskUI_Popup_Control
         gotchaPoint = Open<GotchaPointPopup>("GotchaPoint");
     }
 
-    public void OpenTimeAttackPopup() => ComingSoon.Show();
+    public void OpenTimeAttackPopup() => OpenOnce<TimeAttackPopup>("TimeAttackPopup")?.Load();
 
     public void ShowSetting()
     {

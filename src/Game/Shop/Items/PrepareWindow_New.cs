@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 /// <summary>The last look before a duel: its rules, what it costs, and how long an invitation still holds.</summary>
 public sealed class PrepareWindow_New : Component
 {
-    Label labRuleValue = null!, labBattleInfoTxt = null!, labRemainFriendBattle = null!, labSpendEnergy = null!;
+    Label labRuleValue = null!, labBattleInfoTxt = null!, labRemainFriendBattle = null!;
     Button go = null!;
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
@@ -29,7 +29,6 @@ public sealed class PrepareWindow_New : Component
         prepare.labRemainFriendBattle = window.Label("labRemainFriendBattle", "", (0, -172), TextStyles.Good, 400);
         prepare.go = window.Button("8_GoCoins_btn_rival", "", (0, -246), ButtonSkins.Coral, 320, 80, "icon/duel").Says(static texts => texts.GetRival(18));
         prepare.go.Pressed = hub.OnClickBTN;
-        prepare.labSpendEnergy = window.Label("labSpendEnergy", "", (0, -306), TextStyles.Soft);
         var group = root.Add<Class_Prepare_grp>();
         (group.m_PrepareWindow, group.go_btn_gofishing_rival) = (prepare, prepare.go);
         return group;
@@ -47,12 +46,8 @@ public sealed class PrepareWindow_New : Component
         Hub.facebook_json.Energy_Sync();
     }
 
-    public void SetSpendEnergy()
-    {
-        const int duel = 4;
-        Hub.selectMapControl.energyCode = duel;
-        labSpendEnergy.Text = $"-{Hub.spendEnergy[duel]} {Hub.m_UI_SystemFont.GetEnergy()}";
-    }
+    /// <summary>The duel is paid for as a whole; its casts are free.</summary>
+    public void SetSpendEnergy() => Hub.selectMapControl.energyCode = 4;
 
     /// <summary>An invitation that has run out can't be taken any more.</summary>
     public override void Update()

@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 /// <summary>What the places of a contest win. The last row is for everybody else.</summary>
 public sealed class TournamentPrizePopup : Component, IBackKey
 {
-    const float RowWidth = 400, Pitch = 68;
+    const float RowWidth = 400;
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
 
@@ -25,7 +25,10 @@ public sealed class TournamentPrizePopup : Component, IBackKey
         {
             var rows = new SceneObject("Prizes");
             for (var i = 0; i < prizes.Count; i++)
-                BuildRow(rows, i, i == prizes.Count - 1 ? Hub.m_UI_SystemFont.GetLang_Tournament(10) : Places(i > 0 ? prizes[i - 1].rRank + 1 : 1, prizes[i].rRank), prizes[i]);
+            {
+                var who = i == prizes.Count - 1 ? Hub.m_UI_SystemFont.GetLang_Tournament(10) : PrizeRow.Places(i > 0 ? prizes[i - 1].rRank + 1 : 1, prizes[i].rRank);
+                PrizeRow.Build(rows, i, 118 - i * PrizeRow.Pitch, RowWidth, who, prizes[i].rewardId, prizes[i].rReward);
+            }
             return rows;
         }, Object);
     }
@@ -36,16 +39,5 @@ public sealed class TournamentPrizePopup : Component, IBackKey
     {
         Objects.Destroy(Object);
         return true;
-    }
-
-    static string Places(int first, int last) => first == last ? $"{first}" : $"{first} ~ {last}";
-
-    static void BuildRow(SceneObject rows, int place, string who, TournamentPrizeData prize)
-    {
-        var row = rows.Group($"Prize_{place}", (0, 118 - place * Pitch));
-        row.Card("Card", default, RowWidth, Pitch - 8);
-        row.Icon("Medal", $"champs_tro{Math.Min(place, 4)}", (-168, 0), 44);
-        row.Label("Places", who, (-132, 0), TextStyles.Body with { Size = 20 }, 180, align: TextAlign.Left);
-        row.IconText("Prize", $"X {prize.rReward}", (136, 0), TextStyles.Value, $"icon_{prize.rewardId}", 40, 120);
     }
 }

@@ -1,5 +1,6 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 using Person = Ostrelle.Protocol.Result_3002.Result_3002_Data;
 
 namespace Ostrelle.Game;
@@ -8,6 +9,8 @@ namespace Ostrelle.Game;
 public sealed partial class FriendID : Component
 {
     Person friendData = new();
+    Button battle = null!;
+    Sprite outcome = null!;
 
     public PersonCard Person { get; set; } = null!;
     public SceneObject goFriendInfo { get; set; } = null!;
@@ -21,10 +24,13 @@ public sealed partial class FriendID : Component
     {
         var row = new SceneObject("FishingFriendItem");
         var friend = row.Add<FriendID>();
-        friend.Person = PersonCard.Build(row, nameWidth: 180, hasMedal: false);
+        friend.Person = PersonCard.Build(row, nameWidth: 190, hasMedal: false);
         friend.goFriendInfo = row.Group("goFriendInfo");
         friend.sendPresentBtn = friend.goFriendInfo.Button("SendPresentBtn", "", (194, 0), ButtonSkins.Green, 76, 54, "icon/gift");
         friend.sendPresentBtn.Pressed = friend.OnBtn;
+        friend.battle = friend.goFriendInfo.Button("227_Battle_btn", "", (88, 0), ButtonSkins.Coral, 128, 54);
+        friend.battle.Pressed = friend.OnClickBattle;
+        friend.outcome = friend.goFriendInfo.Icon("outcome", "icon/trophy_gold", (88, 0), 54);
         Round(friend.goFriendInfo, "227_PlusBtn", "sign/plus", 262, "sea");
         friend.goFriendOption = row.Group("goFriendOption");
         Round(friend.goFriendOption, "GearBtn", "icon/rod", 82, "sky");
@@ -49,6 +55,39 @@ public sealed partial class FriendID : Component
         goFriendInfo.SetActive(!isOwn);
         goFriendOption.SetActive(false);
         ShowGift();
+        SetBattleBtn();
+    }
+
+    public void SetBattleBtn()
+    {
+        if (!PersonCard.IsPlayer(friendData.userIndex))
+            DuelButton.Show(battle, outcome, KindOf(friendData, GotchaUI.UtcNowMilliseconds));
+    }
+
+    /// <summary>Where the duel with a friend stands. A challenge that has run out is forgotten.</summary>
+    public static RivalBattleKind KindOf(Person friend, long now) => friend switch
+    {
+        { battleData.data: { viewResult: 1, result: 1 } } => RivalBattleKind.EndBattle_WIN,
+        { battleData.data: { viewResult: 1, result: 2 } } => RivalBattleKind.EndBattle_Draw,
+        { battleData.data.viewResult: 1 } => RivalBattleKind.EndBattle_Lose,
+        { battleData: not null } => RivalBattleKind.ViewResult,
+        { myBIndex: > 0 } => RivalBattleKind.RequestBattle,
+        { otherBIndex: > 0 } when friend.otherDelTime <= 0 || now < friend.otherDelTime => RivalBattleKind.ReceiveBattle,
+        _ => RivalBattleKind.NoBattle,
+    };
+
+    public void OnClickBattle(SceneObject button)
+    {
+        var friend = friendData;
+        if (friend.battleData is not { } duel)
+            Hub.rival_Manager.GoFriendBattle(friend);
+        else
+            Hub.rival_Manager.SendViewFriendBattleResult(friend, winFlag =>
+            {
+                (duel.data.viewResult, duel.data.result) = (1, winFlag);
+                if (this.Alive() is not null)
+                    SetBattleBtn();
+            });
     }
 
     public void OnBtn(SceneObject button)

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 using Person = Ostrelle.Protocol.Result_3002.Result_3002_Data;
 
 namespace Ostrelle.Game;
@@ -69,8 +70,33 @@ public sealed partial class Friend_Panel : Component
     public void Open() => Server.GetFriends(list =>
     {
         friends = [.. list.OrderByDescending(static friend => friend.userLv).ThenByDescending(static friend => friend.totalExp)];
-        ShowFriends();
+        Hub.rival_Manager.SetMyInfo(friends.Find(static friend => PersonCard.IsPlayer(friend.userIndex)));
+        NextFriendBattleData(friends, 0);
     });
+
+    /// <summary>Finished duels are asked for one after the other; then the list is shown.</summary>
+    void NextFriendBattleData(List<Person> list, int index)
+    {
+        var next = list.FindIndex(index, static friend => friend.withBIndex > 0);
+        if (list != friends)
+            return;
+        if (next < 0)
+        {
+            ShowFriends();
+            return;
+        }
+        var friend = list[next];
+        Server.Send(new(7414, new Json_7414 { battleIndex = friend.withBIndex, bUserIndex = friend.fuserIndex })
+        {
+            Waits = true,
+            Apply = reply =>
+            {
+                friend.battleData = reply.IsOk ? reply.Read<Result_7414>() : null;
+                NextFriendBattleData(list, next + 1);
+            },
+            OnNoReply = () => NextFriendBattleData(list, next + 1),
+        });
+    }
 
     void ShowFriends()
     {

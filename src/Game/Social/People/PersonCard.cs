@@ -47,9 +47,10 @@ public sealed class PersonCard : Component
         if (Medal is null)
             return;
         Medal.Object.SetActive(place is > 0 and <= LastWithMedal);
-        Medal.Name = place switch { <= 3 => $"champs_tro{Math.Max(place - 1, 0)}", <= 10 => "champs_tro3", _ => "champs_tro4" };
+        Medal.Name = Trophy(place);
     }
 
+    public static string Trophy(int place) => place switch { <= 3 => $"champs_tro{Math.Max(place - 1, 0)}", <= 10 => "champs_tro3", _ => "champs_tro4" };
     public static string RankText(int place) => Hub.m_UI_SystemFont.GetRival(2).Replace("@", $"{place}");
 
     public static bool IsPlayer(int userIndex) => userIndex == GlobalData.Instance().userIndexID;

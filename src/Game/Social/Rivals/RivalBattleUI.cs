@@ -1,11 +1,160 @@
+using System.Collections;
+using System.Globalization;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
-/// <summary>What a duel adds to the fight screen.</summary>
-public sealed partial class RivalBattleUI : Component, IBackKey
+/// <summary>A duel on the fight screen: twelve fish in five minutes, beside what the opponent has done.</summary>
+public sealed partial class RivalBattleUI : RunOverlay
 {
+    const int DuelMission = 3, RetryBucks = 50, RetrySeconds = 10;
+    const float VsLength = 3.5f;
+
+    bool currentBattleViewVS, m_bIsRetryOn;
+
+    static RivalManager Duel => Hub.rival_Manager;
+    static BattleUserInfo Other => Duel.GetBattleUserInfo(false);
+
     public static RivalBattleUI? Instance => Living<RivalBattleUI>.One;
-    public void StopBattlePopup() { }
-    public bool CheckBackKey() => false;
+
+    protected override FishRun Run => Duel.Run;
+    protected override int Rounds => 12;
+    protected override bool IsRunning => Duel.m_bIsRivalBattle;
+    protected override string GiveUpQuestion => Texts.GetRival(26);
+    protected override bool IsBusy => base.IsBusy || VS_Grp.ActiveSelf;
+
+    public override void StartRound()
+    {
+        if (Run.currentBattle_Round > 0 || currentBattleViewVS)
+        {
+            base.StartRound();
+            return;
+        }
+        Hub.mDailyMissionEvent.CheckDailyMission(DuelMission);
+        StartRoutine(ShowVSAni());
+    }
+
+    IEnumerator ShowVSAni()
+    {
+        bBattleAniPlay = true;
+        my.Show(Duel.GetBattleUserInfo(true), !Duel.IsFriendBattle);
+        other.Show(Other, !Duel.IsFriendBattle);
+        VS_Grp.SetActive(true);
+        Duel.PlaySound(SoundNum.EFF_VS);
+        yield return Wait.Seconds(VsLength);
+        VS_Grp.SetActive(false);
+        currentBattleViewVS = true;
+        StartClock();
+        yield return ShowRoundAni();
+    }
+
+    protected override void ShowRoundInfo()
+    {
+        base.ShowRoundInfo();
+        other_picture.SetProfileWithUrl(Other.so_userid, Other.profileURL);
+        labOtherNickName.Text = Other.nickName;
+        otherLog.SetActive(Other.bExistLog);
+        otherInfo.Width = Other.bExistLog ? LongInfo : ShortInfo;
+        if (!Other.bExistLog)
+            return;
+        labLogRound.Text = $"{Other.fCount}";
+        labLogTime.Text = TimeText(Other.bTime);
+        var (isAhead, isClose) = Compare(Run.Landed, Run.currentBattleLastTime, Other.fCount, Other.bTime);
+        otherBreak.SetActive(isAhead);
+        logPulse.Enabled = isClose;
+        if (!isClose)
+            otherLog.LocalScale = System.Numerics.Vector3.One;
+    }
+
+    /// <summary>Is the player ahead of the opponent's run, or would the next fish decide it?</summary>
+    public static (bool IsAhead, bool IsClose) Compare(int landed, int time, int otherLanded, int otherTime) =>
+        landed > otherLanded || landed == otherLanded && time < otherTime ? (true, false) : (false, landed == otherLanded);
+
+    protected override int WriteTime(int milliseconds, Span<char> text)
+    {
+        text.TryWrite(CultureInfo.InvariantCulture, $"{milliseconds / 60_000}:{milliseconds / 1000 % 60:D2}", out var length);
+        return length;
+    }
+
+    // ---- the end
+
+    public override void ShowResult()
+    {
+        if (result_grp.ActiveSelf)
+            return;
+        VS_Grp.SetActive(false);
+        base.ShowResult();
+        goReTryButton.Object.SetActive(!Duel.IsFriendBattle);
+        goSendButton.Object.LocalPosition = new(Duel.IsFriendBattle ? 0 : 104, -120, 0);
+        m_bIsRetryOn = !Duel.IsFriendBattle && Duel.currentBattleRetryCount == 0 && Player.Instance.bucks >= RetryBucks;
+        goReTryButton.IsDisabled = !m_bIsRetryOn;
+        labRetryTimeCount.Text = "";
+        if (m_bIsRetryOn)
+            StartRoutine(OfferRetry());
+    }
+
+    IEnumerator OfferRetry()
+    {
+        for (var left = RetrySeconds; left >= 0 && m_bIsRetryOn; left--)
+        {
+            labRetryTimeCount.Text = $"{left}";
+            yield return Wait.Seconds(1);
+        }
+        EndOffer();
+    }
+
+    void EndOffer()
+    {
+        (m_bIsRetryOn, goReTryButton.IsDisabled) = (false, true);
+        labRetryTimeCount.Text = "";
+    }
+
+    public void OnClickRetry(SceneObject button)
+    {
+        if (m_bIsRetryOn)
+            Hub.popup_control.OpenReallyPopup(1, RetryBucks, 1);
+    }
+
+    public void OnCliclRetryYes(bool bYes)
+    {
+        if (!bYes)
+            return;
+        EndOffer();
+        goSendButton.IsDisabled = true;
+        Duel.SendRetry(isPaid =>
+        {
+            goSendButton.IsDisabled = false;
+            if (isPaid)
+                GoRetry();
+        });
+    }
+
+    void GoRetry()
+    {
+        currentBattleViewVS = false;
+        inBattleRound_Grp.SetActive(false);
+        result_grp.SetActive(false);
+        StateManager.Instance!.ChangeState(eState.Idle);
+    }
+
+    protected override void SendResult()
+    {
+        EndOffer();
+        Duel.SendResult(outcome =>
+        {
+            result_grp.SetActive(false);
+            if (outcome is null)
+                GoHome();
+            else
+                RivalBattlFinalResult.Open(outcome, _ => GoHome());
+        });
+    }
+
+    void GoHome()
+    {
+        Duel.OpenAfterLoading = true;
+        Leave();
+        Duel.m_bIsRivalBattle = false;
+    }
 }

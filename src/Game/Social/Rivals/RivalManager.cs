@@ -3,25 +3,141 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
-/// <summary>The rival league and duels.</summary>
+/// <summary>The player's place in the rival league, the prizes of all leagues, and the duel that is fought.</summary>
 public sealed partial class RivalManager : Component, IBackKey
 {
-    public bool m_bIsRivalBattle;
-    public bool IsFriendBattle;
+    const int Computing = -1;
 
-    /// <summary>Energy for a duel, and until when a friend's invitation holds; 0 for ever.</summary>
-    public int battleUseEnergy;
-    public long friendBattleEndTime;
-    public bool OpenAfterLoading;
-    public void OnClickRival() => ComingSoon.Show();
-    public void StartRivalBattle() { }
+    RivalState rivalState;
+    int rivalGroup, rivalRank, rivalResult;
+    long rivalEndTime, shownSecond;
+    bool m_bIsCheckResult, TimerOn, IsReflashInfo;
+    int[] groupIDX = [];
 
-    /// <summary>The prizes of the league are known; the lobby opens only then.</summary>
+    /// <summary>What the window opens with.</summary>
+    public RivalViewKind rivalOpenView { get; set; }
+    public int myLeagueGrade { get; private set; }
+    public int MaxUserByGroup { get; private set; }
+
+    /// <summary>All leagues with their prizes, each under its heading.</summary>
+    public List<RivalRewardData> allRewardList { get; } = [];
+
+    /// <summary>The prizes are known; the lobby opens only then.</summary>
     public bool IsInitRival { get; private set; }
 
-    public void RequestRewardData() => VeskUI_Control.instance.facebook_json.SetJsonData(7404, false,
-        text => IsInitRival |= Json.Read<Result_JsonBase>(text).ret == 1);
+    public bool OpenAfterLoading;
 
-    public void ShowRivalPopup() { }
-    public bool CheckBackKey() => false;
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static VeskFacebook_Json Server => Hub.facebook_json;
+    static Player Player => Player.Instance;
+
+    // ---- leagues and their prizes
+
+    public void RequestRewardData() => Server.Send(new(7404)
+    {
+        Apply = reply =>
+        {
+            if (reply.IsOk)
+                SetRewards(reply);
+        },
+    });
+
+    void SetRewards(Reply reply)
+    {
+        var table = reply.Read<Result_7404>().data;
+        (MaxUserByGroup, groupIDX) = (table.max_user, [.. table.groupIDX]);
+        allRewardList.Clear();
+        var before = 0;
+        for (var grade = 0; grade < groupIDX.Length; grade++)
+        {
+            var last = grade == groupIDX.Length - 1 ? 0 : MaxUserByGroup * groupIDX[grade];
+            allRewardList.Add(new() { IsLeagueInfo = true, groupID = grade, stRank = before + 1, endRank = last });
+            before = last;
+            foreach (var band in reply.Data.List($"{grade}").Where(band => band.Int("stRank") < MaxUserByGroup))
+                allRewardList.Add(new()
+                {
+                    groupID = grade, stRank = band.Int("stRank"), endRank = band.Int("endRank"), rerawdID = band.Int("rewardID"), rewardCount = band.Int("rewardCount"),
+                });
+        }
+        IsInitRival = true;
+        SetRivalGrp();
+    }
+
+    /// <summary>The league of a group; beyond the last bound it is the last one.</summary>
+    public int getLeagueGrade(int groupNum)
+    {
+        var grade = Array.FindIndex(groupIDX, last => last >= groupNum);
+        return grade < 0 ? Math.Max(groupIDX.Length - 1, 0) : grade;
+    }
+
+    /// <summary>The prize of a place in the player's league.</summary>
+    public RivalRewardData? getRewards(int ranking) =>
+        allRewardList.Find(band => !band.IsLeagueInfo && band.groupID == myLeagueGrade && band.endRank >= ranking);
+
+    // ---- the player's place
+
+    public void UpdateRivalGroupInfo(int group, int rank, int point, int result, int times, long endTime)
+    {
+        (rivalGroup, rivalRank, rivalResult, rivalEndTime) = (group, rank, result, endTime);
+        (m_bIsCheckResult, TimerOn, IsReflashInfo) = (false, true, false);
+        rivalState = group == 0 ? RivalState.NoRival : rank == Computing ? RivalState.WaitResult : RivalState.Rival;
+        SetRivalGrp();
+    }
+
+    /// <summary>A catch has brought points.</summary>
+    public void UpdatePoint(int rank, int point, int gained)
+    {
+        rivalRank = rank;
+        SelectMapPanel.Instance?.SetRivalRank(rank);
+    }
+
+    public void SetRivalGrp()
+    {
+        if (rivalState == RivalState.Rival)
+            myLeagueGrade = getLeagueGrade(rivalGroup);
+        SelectMapPanel.Instance?.SetRivalGrp(rivalState, rivalState == RivalState.Rival ? rivalRank : 0, rivalState == RivalState.Rival ? myLeagueGrade : 0);
+    }
+
+    /// <summary>In the lobby: the time that is left, and a look at the server once it has run out.</summary>
+    public override void Update()
+    {
+        var second = (long)GameTime.RealNow + 1;
+        if (!TimerOn || second == shownSecond || !Hub.Root_Menu_Sub_SelectMap.ActiveInHierarchy)
+            return;
+        shownSecond = second;
+        SelectMapPanel.Instance?.SetRivalEndTime(rivalEndTime);
+        if (IsReflashInfo || GotchaUI.UtcNowMilliseconds < rivalEndTime)
+            return;
+        IsReflashInfo = true;
+        Server.CheckChangeInfo();
+    }
+
+    // ---- the window
+
+    public void OnClickRival()
+    {
+        if (rivalGroup != 0)
+            ShowRivalPopup();
+        else
+            Open(RivalViewKind.Desc);
+    }
+
+    /// <summary>The last league's result comes first, once.</summary>
+    public void ShowRivalPopup()
+    {
+        var hasNews = rivalResult == 1 && !m_bIsCheckResult;
+        m_bIsCheckResult |= hasNews;
+        Open(hasNews ? RivalViewKind.Result : RivalViewKind.RivalRank);
+    }
+
+    void Open(RivalViewKind view)
+    {
+        if (RivalPopup.Instance is not null)
+            return;
+        rivalOpenView = view;
+        AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "RivalPopup", Hub.UI_Root_prefab_Popup).Get<RivalPopup>()!.Open(view);
+    }
+
+    /// <summary>The board of a duel's end takes the key for itself.</summary>
+    public bool CheckBackKey() => RivalBattlFinalResult.Instance is { } board && board.CheckBackKey();
 }

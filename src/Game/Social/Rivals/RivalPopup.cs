@@ -1,12 +1,298 @@
+using System.Globalization;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
-/// <summary>The window of the rival league.</summary>
+/// <summary>
+/// The window of the rival league: the player's group with its duels, the world, the rules. When a league has ended, its result,
+/// the duels of it and the next league come first, one after the other.
+/// </summary>
 public sealed partial class RivalPopup : Component, IBackKey
 {
-    public static RivalPopup? Instance => Living<RivalPopup>.One;
+    const int SendWindow = 1, AnswerWindow = 2;
+
+    RivalViewKind viewKind;
+    Result_7401.Result_7401_Data rankingData = new();
+    List<RivalRankData> rows = [];
+    int beforeLeague, nextLeague;
+    bool bWaitPacket, canSend, canAnswer;
+    long shownSecond;
+
     public SceneObject popupRoot = null!;
-    public void ClosePopup() { }
-    public bool CheckBackKey() => false;
+
+    public static RivalPopup? Instance => Living<RivalPopup>.One;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static RivalManager League => Hub.rival_Manager;
+    static UI_SystemFont Texts => Hub.m_UI_SystemFont;
+
+    public void Open(RivalViewKind view)
+    {
+        switch (view)
+        {
+            case RivalViewKind.Result: Ask(7403, OnReceiveResult); break;
+            case RivalViewKind.Desc: ShowRivalDesc(); break;
+            default: Ask(7401, OnReceiveRanking); break;
+        }
+    }
+
+    public void ClosePopup() => Objects.Destroy(Object);
+
+    public bool CheckBackKey()
+    {
+        if (!popupRoot.ActiveSelf)
+            return false;
+        if (!bWaitPacket)
+            Back();
+        return true;
+    }
+
+    public void OnClickButton(SceneObject button)
+    {
+        if (bWaitPacket)
+            return;
+        switch (button.Name)
+        {
+            case "10_xBtn_popup" or "10_Ok_Btn": Back(); break;
+            case "10_Info_btn": ShowRivalDesc(); break;
+            case "3_deActiveRival": ShowRanking(RivalViewKind.RivalRank); break;
+            case "3_deActiveWorld": ShowRanking(RivalViewKind.WorldRank); break;
+            case "10_GetRP_btn": Ask(7411, OnReceiveRP); break;
+        }
+    }
+
+    /// <summary>The steps of a league's end lead on to the new league; everything else closes the window.</summary>
+    void Back()
+    {
+        switch (viewKind)
+        {
+            case RivalViewKind.Result: Ask(7410, OnReceiveLastBattle); break;
+            case RivalViewKind.LastBattle: ShowNextLeague(); break;
+            case RivalViewKind.ChangeLeague or RivalViewKind.TodayLeague: Ask(7401, OnReceiveRanking); break;
+            default: ClosePopup(); break;
+        }
+    }
+
+    void Ask(int packet, Action<Reply> answer)
+    {
+        bWaitPacket = true;
+        Hub.facebook_json.Send(new(packet)
+        {
+            Locks = true,
+            Waits = true,
+            Apply = reply =>
+            {
+                bWaitPacket = false;
+                if (this.Alive() is not null)
+                    answer(reply);
+            },
+            OnNoReply = () => Objects.Destroy(this.Alive()?.Object),
+        });
+    }
+
+    // ---- the league of today
+
+    void OnReceiveRanking(Reply reply)
+    {
+        const int computing = 2;
+        if (reply.Code == computing)
+        {
+            ShowStep(RivalViewKind.WaitRsult, "icon/clock", Texts.GetRival(12), "");
+            return;
+        }
+        if (!reply.IsOk)
+        {
+            ClosePopup();
+            return;
+        }
+        rankingData = reply.Read<Result_7401>().data;
+        League.battleUseEnergy = rankingData.battleUseEnergy;
+        (canSend, canAnswer) = (IsCanBattle(SendWindow), IsCanBattle(AnswerWindow));
+        SetRanks(rankingData.list);
+        foreach (var row in rankingData.list)
+        {
+            SetReward(row);
+            row.battleKind = BattleKind(row.uIndex);
+        }
+        for (var i = 0; i < rankingData.total_list.Count; i++)
+            rankingData.total_list[i].ranking = i + 1;
+        League.SetMyInfo(rankingData.list.Find(static row => PersonCard.IsPlayer(row.uIndex)));
+        ShowRanking(RivalViewKind.RivalRank);
+    }
+
+    /// <summary>Who has no points yet shares the first place without.</summary>
+    public static void SetRanks(List<RivalRankData> list)
+    {
+        var empty = list.FindIndex(static row => row.score <= 0) + 1;
+        for (var i = 0; i < list.Count; i++)
+            list[i].ranking = list[i].score > 0 ? i + 1 : empty;
+    }
+
+    static void SetReward(RivalRankData row)
+    {
+        var reward = League.getRewards(row.ranking);
+        (row.rewardID, row.rewardCount) = (reward?.rerawdID ?? 0, reward?.rewardCount ?? 0);
+    }
+
+    RivalBattleKind BattleKind(int user)
+    {
+        var mine = rankingData.my_att_user_list.Find(duel => duel.uIndex == user);
+        return KindOf(mine, rankingData.other_att_user_list.Exists(duel => duel.uIndex == user), canSend, canAnswer);
+    }
+
+    /// <param name="mine">The player's duel with that rival, if it was fought.</param>
+    public static RivalBattleKind KindOf(BattleUserData? mine, bool hasOther, bool canSend, bool canAnswer) => (mine, hasOther) switch
+    {
+        (null, false) => canSend ? RivalBattleKind.NoBattle : RivalBattleKind.ExpiredTime,
+        (null, true) => canAnswer ? RivalBattleKind.ReceiveBattle : RivalBattleKind.ExpiredTime,
+        (_, false) => RivalBattleKind.RequestBattle,
+        ({ viewResult: 1 }, _) => Outcome(mine.winFlag),
+        _ => RivalBattleKind.ViewResult,
+    };
+
+    static RivalBattleKind Outcome(int winFlag) => winFlag switch
+    {
+        0 => RivalBattleKind.EndBattle_Lose,
+        1 => RivalBattleKind.EndBattle_WIN,
+        2 => RivalBattleKind.EndBattle_Draw,
+        _ => RivalBattleKind.NoBattle,
+    };
+
+    bool IsCanBattle(int window) => rankingData.battle_time_list.Exists(time =>
+        time.bIndex == window && time.stTime <= GotchaUI.UtcNowMilliseconds && time.endTime >= GotchaUI.UtcNowMilliseconds);
+
+    void ShowRanking(RivalViewKind view)
+    {
+        if (rankingData.list.Count == 0)
+        {
+            Ask(7401, OnReceiveRanking);
+            return;
+        }
+        var isWorld = view == RivalViewKind.WorldRank;
+        viewKind = view;
+        ShowPart(rankingPage, isWorld ? 1 : 0);
+        rows = isWorld ? rankingData.total_list : rankingData.list;
+        var rank = isWorld ? rankingData.myTotalRank : rankingData.myRank;
+        labMyRanking.Text = $"{Texts.GetLang_Tournament(7)}: {PersonCard.RankText(rank)} · {rankingData.myScore} P";
+        leagueIcon.Name = $"ico_rival_g{League.myLeagueGrade}";
+        goGetRP.Caption().Text = $"{rankingData.battle_round}";
+        goGetRP.IsDisabled = rankingData.battle_round <= 0;
+        mDraggablePanel.Init(rows.Count, RankItemChanged);
+    }
+
+    void RankItemChanged(UIListItem item, int index) =>
+        item.Target.Get<RivalRankItem>()!.SetInfo(rows[index], hasDuels: viewKind == RivalViewKind.RivalRank);
+
+    public void ViewDuel(RivalRankData rival)
+    {
+        var duel = rankingData.my_att_user_list.Find(duel => duel.uIndex == rival.uIndex);
+        League.SendRequestFinalResult(rival, duel?.battleIndex ?? -1, winFlag =>
+        {
+            if (duel is not null)
+                (duel.viewResult, duel.winFlag) = (1, winFlag);
+            rival.battleKind = Outcome(winFlag);
+            if (this.Alive() is not null)
+                mDraggablePanel.Refresh();
+        });
+    }
+
+    /// <summary>The time for duels runs out before the player's eyes.</summary>
+    public override void Update()
+    {
+        var second = GotchaUI.UtcNowMilliseconds / 1000;
+        if (second == shownSecond || viewKind is not (RivalViewKind.RivalRank or RivalViewKind.WorldRank))
+            return;
+        shownSecond = second;
+        labRemainTime.Text = rankingData.battle_time_list.Count > 0 ? GlobalData.getReminTimeHHMMSS(rankingData.battle_time_list[0].endTime) : "0:00:00";
+        var (send, answer) = (IsCanBattle(SendWindow), IsCanBattle(AnswerWindow));
+        if (send == canSend && answer == canAnswer)
+            return;
+        (canSend, canAnswer) = (send, answer);
+        foreach (var row in rankingData.list)
+            row.battleKind = BattleKind(row.uIndex);
+        mDraggablePanel.Refresh();
+    }
+
+    void OnReceiveRP(Reply reply)
+    {
+        if (!reply.IsOk)
+        {
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
+            return;
+        }
+        var data = reply.Read<Result_7411>().data;
+        (rankingData.battle_round, Player.Instance.GotchaPoint) = (data.battle_round, data.myToken);
+        Hub.popup_control.SetRewardPopupIcon(11);
+        Hub.popup_control.SetRewardPopup_Value($"{data.getToken}");
+        Hub.popup_control.ShowRewardPopup(true);
+        ShowRanking(viewKind);
+    }
+
+    // ---- the end of the last league
+
+    void OnReceiveResult(Reply reply)
+    {
+        if (!reply.IsOk)
+        {
+            ClosePopup();
+            return;
+        }
+        var data = reply.Read<Result_7403>().data;
+        (beforeLeague, nextLeague) = (data.lastLeague, League.getLeagueGrade(data.newRivalGroup));
+        if (data.rivalGroup == 0)
+        {
+            beforeLeague = nextLeague;
+            ShowNextLeague();
+            return;
+        }
+        var prize = data.rewardCount > 0 && data.myScore > 0 ? data.rewardCount.ToString("N0", CultureInfo.InvariantCulture) : "";
+        ShowStep(RivalViewKind.Result, PersonCard.Trophy(data.myRank), $"{PersonCard.RankText(data.myRank)} · {data.myScore} P", Texts.GetRival(6 + beforeLeague));
+        stepPrize.Object.SetActive(prize.Length > 0);
+        (stepPrize.Icon.Name, stepPrize.Text) = (PrizeRow.Icon(data.rewardID), "+" + prize);
+    }
+
+    void OnReceiveLastBattle(Reply reply)
+    {
+        if (!reply.IsOk)
+        {
+            ShowNextLeague();
+            return;
+        }
+        var duels = reply.Read<Result_7410>().data.my_info;
+        ShowStep(RivalViewKind.LastBattle, "icon/duel", Texts.GetRival(27), "");
+        lastBattles.SetActive(true);
+        (labWinCount.Text, labDrawCount.Text, labLoseCount.Text) = ($"{duels.winCount}", $"{duels.drawCount}", $"{duels.loseCount}");
+        stepPrize.Object.SetActive(true);
+        (stepPrize.Icon.Name, stepPrize.Text) = ("icon/gotcha", $"+{duels.getToken}");
+    }
+
+    void ShowNextLeague() => ShowStep(beforeLeague == nextLeague ? RivalViewKind.TodayLeague : RivalViewKind.ChangeLeague,
+        $"ico_rival_g{nextLeague}", Texts.GetRival(6 + nextLeague), Texts.GetRival(5));
+
+    void ShowStep(RivalViewKind view, string icon, string text, string title)
+    {
+        viewKind = view;
+        ShowPart(stepPage, -1);
+        lastBattles.SetActive(false);
+        stepPrize.Object.SetActive(false);
+        (stepIcon.Name, stepText.Text, stepTitle.Text) = (icon, text, title);
+    }
+
+    // ---- the rules
+
+    void ShowRivalDesc()
+    {
+        viewKind = RivalViewKind.Desc;
+        ShowPart(descPage, 2);
+        var table = League.allRewardList;
+        rewardTable.Init(table.Count, (item, index) => item.Target.Get<RivalRewardItem>()!.SetInfo(table[index]));
+    }
+
+    void ShowPart(SceneObject part, int tab)
+    {
+        Tabs.Selected = tab;
+        foreach (var page in (SceneObject[])[rankingPage, stepPage, descPage])
+            page.SetActive(page == part);
+    }
 }

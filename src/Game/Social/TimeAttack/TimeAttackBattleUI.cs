@@ -1,11 +1,43 @@
+using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>What a time attack adds to the fight screen.</summary>
-public sealed partial class TimeAttackBattleUI : Component, IBackKey
+/// <summary>A time attack on the fight screen: five fish against a stopwatch.</summary>
+public sealed class TimeAttackBattleUI : RunOverlay
 {
+    const int TimeAttackMission = 1;
+
+    static TimeAttackManager Manager => Hub.timeAttack_Manager;
+
     public static TimeAttackBattleUI? Instance => Living<TimeAttackBattleUI>.One;
-    public void StopBattlePopup() { }
-    public bool CheckBackKey() => false;
+
+    protected override FishRun Run => Manager.Run;
+    protected override int Rounds => 5;
+    protected override bool IsRunning => Manager.m_bisTimeAttackBattle;
+    protected override string GiveUpQuestion => Texts.GetTimeAttack(11);
+
+    /// <summary>Until the first fish bites, each new cast starts the stopwatch anew.</summary>
+    public override void StartRound()
+    {
+        if (Run.currentBattle_Round == 0)
+        {
+            Hub.mDailyMissionEvent.CheckDailyMission(TimeAttackMission);
+            StartClock();
+        }
+        base.StartRound();
+    }
+
+    protected override int WriteTime(int milliseconds, Span<char> text)
+    {
+        (milliseconds / 1000f).TryFormat(text, out var length, "F2", CultureInfo.InvariantCulture);
+        return length;
+    }
+
+    protected override void SendResult() => Manager.SendResult(() =>
+    {
+        Manager.OpenAfterLoading = true;
+        Leave();
+        Manager.m_bisTimeAttackBattle = false;
+    });
 }

@@ -1,11 +1,73 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
-/// <summary>The time attack.</summary>
-public sealed partial class TimeAttackManager : Component
+/// <summary>The run of a time attack, and what the server hears of it.</summary>
+public sealed class TimeAttackManager : Component
 {
+    long challengeIDX;
+
     public bool m_bisTimeAttackBattle;
     public bool OpenAfterLoading;
-    public void InitBattle() { }
+
+    public FishRun Run { get; } = new();
+
+    static VeskFacebook_Json Server => VeskUI_Control.instance.facebook_json;
+    static int Time => TimeAttackBattleUI.Instance!.GetBattleTime();
+
+    /// <summary>The server has counted a try and says which fish will bite.</summary>
+    public void SetTimeAttackFish(long idx, string fishList)
+    {
+        challengeIDX = idx;
+        Run.Begin(fishList);
+    }
+
+    public void InitBattle() => Run.Restart();
+    public int GetTimeAttackFishID() => Run.Fish;
+    public int GetTimeAttackFishGrade() => Run.Grade;
+
+    public void CatchTimeAttackFish()
+    {
+        Run.Land(Time);
+        Server.RivalBattle_Fish_Catch(0, 0, 0, 0, 0, 0);
+        SendLog();
+    }
+
+    public void FailTimeAttackBattleFish()
+    {
+        Run.currentBattleLogTime = Time;
+        SendLog();
+    }
+
+    /// <param name="done">Whatever the answer is, the player goes home.</param>
+    public void SendResult(Action done) =>
+        Server.Send(new(9012, new Json_9012 { challengeIDX = challengeIDX, fishCount = Run.Landed, battleTime = Run.currentBattleLastTime })
+        {
+            Locks = true,
+            Apply = reply =>
+            {
+                if (reply.IsOk)
+                    Apply(reply.Read<Result_9012>().data);
+                done();
+            },
+            OnNoReply = done,
+        });
+
+    static void Apply(Result_9012.Result_9012_Data data)
+    {
+        Player.Instance.SetProgress(data.myLv, data.uExp, data.nExp, data.tExp);
+        Player.Instance.SetEnergy(data.myEnergy, data.myEnergyTime);
+        Player.Instance.GotchaPoint = data.myRP;
+    }
+
+    void SendLog()
+    {
+        var log = Server.BattleLogJson;
+        Server.SetJsonData(9011, new Json_9011
+        {
+            challengeIDX = challengeIDX, fishid = log.fishid, fishgrade = log.fishgrade, fishwe = log.fishwe, bSuccess = log.bSuccess,
+            battleTime = Run.currentBattleLogTime, reeling = log.reeling,
+        }, true);
+    }
 }

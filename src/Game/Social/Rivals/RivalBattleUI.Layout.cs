@@ -1,0 +1,55 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+public sealed partial class RivalBattleUI
+{
+    const float ShortInfo = 150, LongInfo = 304;
+
+    Sprite otherInfo = null!;
+    SceneObject VS_Grp = null!, otherLog = null!, otherBreak = null!;
+    DuelSide my = null!, other = null!;
+    ProfileImageLoader other_picture = null!;
+    Label labOtherNickName = null!, labLogRound = null!, labLogTime = null!, labRetryTimeCount = null!;
+    TweenScale logPulse = null!;
+    Button goReTryButton = null!;
+
+    /// <summary>Hangs under the round's caption, and goes with it.</summary>
+    protected override void BuildMore(SceneObject caption)
+    {
+        otherInfo = caption.Sprite("OtherInfo", "glass", (-112, -172), ShortInfo, 44);
+        otherInfo.Pivot = new(0, 0.5f);
+        var info = otherInfo.Object;
+        other_picture = info.Add<ProfileImageLoader>();
+        other_picture.Picture = info.Icon("other_picture", "avatar/none", (24, 0), 36);
+        labOtherNickName = info.Label("labOtherNickName", "", (48, 0), TextStyles.OnDark with { Size = 16 }, 92, align: TextAlign.Left);
+        otherLog = info.Group("otherLog", (226, 0));
+        logPulse = otherLog.Add<TweenScale>();
+        (logPulse.From, logPulse.To, logPulse.Duration, logPulse.Loop) = (new(1, 1, 1), new(1.12f, 1.12f, 1), 0.4f, TweenLoop.PingPong);
+        otherLog.Icon("Fish", "icon/fish", (-60, 0), 30);
+        labLogRound = otherLog.Label("labLogRound", "", (-40, 0), TextStyles.OnDark, 30, align: TextAlign.Left);
+        otherLog.Icon("Clock", "icon/clock", (2, 0), 26);
+        labLogTime = otherLog.Label("labLogTime", "", (20, 0), TextStyles.OnDark, 52, align: TextAlign.Left);
+        otherBreak = otherLog.Icon("otherBreak", "icon/crown", (104, 0), 38).Object;
+
+        VS_Grp = Object.Group("VSGrp");
+        VS_Grp.Veil();
+        my = DuelSide.Build(VS_Grp, "My", (-70, 150), "panel_bare/sky");
+        other = DuelSide.Build(VS_Grp, "Other", (70, -150), "panel_bare/coral");
+        VS_Grp.Rays("Rays", default, 260);
+        VS_Grp.Icon("Duel", "icon/duel", default, 130);
+        VS_Grp.SetActive(false);
+    }
+
+    protected override SceneObject BuildResult()
+    {
+        var window = base.BuildResult();
+        goSendButton.SetSize(200, 72);
+        goReTryButton = window.Button("goReTryButton", "", (-104, -120), ButtonSkins.Green, 200, 72, "icon/bucks");
+        goReTryButton.Caption().Label.Says(static texts => $"{texts.GetRival(24)} · {RetryBucks}");
+        goReTryButton.Pressed = OnClickRetry;
+        labRetryTimeCount = goReTryButton.Object.Label("labRetryTimeCount", "", (0, 52), TextStyles.Head with { Size = 24 });
+        return window;
+    }
+}

@@ -1,0 +1,76 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+public sealed partial class RivalPopup
+{
+    PageTabs Tabs = null!;
+    SceneObject rankingPage = null!, stepPage = null!, descPage = null!, lastBattles = null!;
+    UIDraggablePanel2 mDraggablePanel = null!, rewardTable = null!;
+    Label labMyRanking = null!, labRemainTime = null!, stepText = null!, stepTitle = null!;
+    Label labWinCount = null!, labDrawCount = null!, labLoseCount = null!;
+    Sprite leagueIcon = null!, stepIcon = null!;
+    IconText stepPrize = null!;
+    Button goGetRP = null!;
+
+    [Template("Assets/AB_Prefab/Popup2/RivalPopup")]
+    static SceneObject Build()
+    {
+        var root = new SceneObject("RivalPopup");
+        var popup = root.Add<RivalPopup>();
+        var page = popup.popupRoot = Ui.Page("popupRoot", MainScene.ScreenLayer + 6, static texts => texts.GetRival(13), "10_xBtn_popup",
+            static button => Instance?.OnClickButton(button));
+        page.SetParent(root);
+        popup.Tabs = page.Tabs(popup.OnClickButton,
+            ("3_deActiveRival", "icon/duel", static texts => texts.GetRival(5)),
+            ("3_deActiveWorld", "icon/globe", static texts => texts.GetRival(16)),
+            ("10_Info_btn", "icon/gift", static texts => texts.GetRival(0)));
+        popup.BuildRanking(popup.rankingPage = page.Group("goRivalLeague"));
+        popup.BuildStep(popup.stepPage = page.Group("goRivalResult"));
+        popup.BuildDesc(popup.descPage = page.Group("goRivalDesc"));
+        foreach (var part in (SceneObject[])[popup.rankingPage, popup.stepPage, popup.descPage])
+            part.SetActive(false);
+        return root;
+    }
+
+    void BuildRanking(SceneObject page)
+    {
+        var own = page.Sprite("Own", "inset", (0, 276), PersonCard.Width, 72).Object;
+        leagueIcon = own.Icon("LeagueIcon", "ico_rival_g4", (-256, 0), 60);
+        labMyRanking = own.Label("labMyRanking", "", (-216, 15), TextStyles.Body with { Size = 20 }, 330, align: TextAlign.Left);
+        own.Label("labRemainTimeTxt", "", (-216, -15), TextStyles.Caption with { Size = 16 }, 170, align: TextAlign.Left).Says(static texts => texts.GetRival(35));
+        labRemainTime = own.Label("labRemainTime", "", (-38, -15), TextStyles.Good, 100, align: TextAlign.Left);
+        // a shell for each fish of the day's duels
+        goGetRP = own.Button("10_GetRP_btn", "", (216, 0), ButtonSkins.Violet, 136, 54, "icon/gotcha");
+        goGetRP.Pressed = OnClickButton;
+        mDraggablePanel = PersonCard.List(page, "Ranking", -114, 688, RivalRankItem.Build());
+    }
+
+    void BuildStep(SceneObject page)
+    {
+        page.Rays("Rays", (0, 90), 460);
+        stepTitle = page.Label("labTitle", "", (0, 262), TextStyles.Soft with { Size = 24 }, 480);
+        stepIcon = page.Icon("Icon", "ico_rival_g4", (0, 90), 210);
+        stepText = page.Label("Text", "", (0, -66), TextStyles.Head with { Size = 32 }, 520);
+        stepPrize = page.Amount("Prize", "", (0, -130), "icon/bucks", 200, 54);
+        lastBattles = page.Group("lastBattleGrp", (0, -206));
+        labWinCount = Count("labWinCount", "trophy_gold", -150);
+        labDrawCount = Count("labDrawCount", "medal_blue", 0);
+        labLoseCount = Count("labLoseCount", "medal_green", 150);
+        page.Button("10_Ok_Btn", "", (0, -320), ButtonSkins.Green, 280, 80).Says(static texts => texts.GetPopup_Reward(3)).Pressed = OnClickButton;
+
+        Label Count(string name, string icon, float x) =>
+            lastBattles.IconText(name, "", (x, 0), TextStyles.Value with { Size = 28 }, "icon/" + icon, 54, 130).Label;
+    }
+
+    void BuildDesc(SceneObject page)
+    {
+        page.Sprite("Rules", "notice/sky", (0, 252), PersonCard.Width, 118);
+        page.Label("labRivalDescTxt", "", (0, 252), TextStyles.Body, 550, 106).Says(static texts => texts.GetRival(4));
+        rewardTable = page.Scroll<UIDraggablePanel2>("RewardTable", (0, -136), PersonCard.Width + 8, 644);
+        (rewardTable.CellWidth, rewardTable.CellHeight, rewardTable.Template) = (PersonCard.Width, PrizeRow.Pitch, RivalRewardItem.Build());
+        rewardTable.Template.SetParent(page);
+        rewardTable.Template.SetActive(false);
+    }
+}
