@@ -45,13 +45,13 @@ static class MainScene
         Manager<SpecialPackageMgr>();
         Manager<NoticeMgr>();
         hub.reddots = Manager<ReddotManager>();
-        Manager<EventManager>();
+        var events = Manager<EventManager>();
         TutorialMgr.Build(hub.Object);
         Manager<SoundManager>();
         hub.mReelData = BuildReels(hub.Object);
         BuildRoots(hub);
         hub.tournamentMgr.Build(hub.Root_grp[VeskUI_Control.RootTournament]!);
-        BuildMenus(hub);
+        BuildMenus(hub, events);
         RechargePurchase.Build(hub.Object);
         PackageShopMgr.Build(hub.Object);
         Friend_Panel.Build(hub.Object);
@@ -95,12 +95,12 @@ static class MainScene
         hub.VFX_GetReward_Coin.EndPos2 = hub.BattleResult_grp.Coin_Counter;
     }
 
-    static void BuildMenus(VeskUI_Control hub)
+    static void BuildMenus(VeskUI_Control hub, EventManager events)
     {
         PlayerInfoUI.Build(hub.Root_grp[VeskUI_Control.RootUpperBar]!);
         var menus = Layer(hub.Object, "Menus", ScreenLayer + 5);
-        LobbyMenus.Build(hub, menus);
-        BattleMenus.Build(hub, menus);
+        LobbyMenus.Build(hub, menus, events);
+        BattleMenus.Build(hub, menus, events);
         hub.MemberShipGrp.BuildBadge(hub.Root_Side_Menu);
         hub.VFX_FadeOutLine = BuildSpeedLines(menus);
         hub.BuildBuffs(menus);

@@ -21,7 +21,6 @@ public sealed partial class VeskUI_Control
         Takes<Setting_Phone_Panel>,
         () => ShowHowTo,
         Takes<AquariumUI>,
-        Takes<SpecialDaily>,
         Takes<DailyAlbum>,
         Takes<PlyaerInfo_Panel2>,
         Takes<DailyMissionEvent>,

@@ -28,8 +28,3 @@ public sealed partial class GotchaResultUI : Component
     public static GotchaResultUI? Instance => Living<GotchaResultUI>.One;
     public void OnYes(bool bYes) { }
 }
-
-public sealed partial class EventManager : IBackKey
-{
-    public bool CheckBackKey() => false;
-}

@@ -12,11 +12,6 @@ public sealed partial class VeskUI_Control
     public List<Result_6006.Result_6006_Data> result_RankList_friend = [], result_RankList_rival = [];
 }
 
-public sealed partial class EventManager
-{
-    public void CheckAllEvent() => VeskUI_Control.instance.facebook_json.CheckMessageCount();
-}
-
 public sealed partial class GotchaUI
 {
     public static void GotchaByMail(int number, GotchaResultInner result) { }

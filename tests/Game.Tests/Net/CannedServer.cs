@@ -31,7 +31,13 @@ public sealed class CannedServer : IWebRequests
 
     public void Fail(int packet) => Take(packet).Fail("no connection");
 
-    public WebRequest Get(string address, TimeSpan? limit = null) => throw new NotSupportedException();
+    /// <summary>Every picture is this one.</summary>
+    public WebRequest Get(string address, TimeSpan? limit = null)
+    {
+        var request = new WebRequest();
+        request.Succeed(Convert.FromBase64String("iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=="));
+        return request;
+    }
 
     WebRequest Take(int packet)
     {

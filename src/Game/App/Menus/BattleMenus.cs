@@ -7,7 +7,7 @@ static class BattleMenus
 {
     const float SideX = 278, SideTop = 330, SidePitch = 82;
 
-    public static void Build(VeskUI_Control hub, SceneObject menus)
+    public static void Build(VeskUI_Control hub, SceneObject menus, EventManager events)
     {
         var bottom = hub.Root_Menu_Bottom_Battle = LobbyMenus.Hidden(menus, "Menu_Bottom_Battle");
         bottom.SideIcon("164_Back_home_btn", "home", (-SideX, -430), static texts => texts.GetBattle_Pause(6), hub.OnClickBTN);
@@ -22,6 +22,8 @@ static class BattleMenus
         hub.Root_Battle_Daily_Album_Btn = Icon(2, "164_DailyAlbum_btn", "card", static texts => texts.GetDailyAlbum(0));
         hub.RedDot_DailyAlbum = [.. hub.RedDot_DailyAlbum, hub.Root_Battle_Daily_Album_Btn.RedDot("RedDot", (24, 26)).Object];
         hub.RedDot_DailyAlbum[1].SetActive(false);
+        var place = 3;
+        events.BuildButtons((name, icon, text) => Icon(place++, name, icon, text));
         hub.SubMenuFreeBucksBtn = LobbyMenus.Hidden(side, "FreeBucks_btn");
 
         hub.Root_Battle_Pause_Btn = Pause("165_Pause_btn");

@@ -8,10 +8,10 @@ static class LobbyMenus
     const float DockY = -436, DockHeight = 88, Pitch = 105;
     const float SideX = 278, SideTop = 312, SidePitch = 82;
 
-    public static void Build(VeskUI_Control hub, SceneObject menus)
+    public static void Build(VeskUI_Control hub, SceneObject menus, EventManager events)
     {
         BuildDock(hub, hub.Root_Menu_Bottom_SelectMap = Hidden(menus, "Menu_Bottom_SelectMap"));
-        BuildSides(hub, hub.Root_Menu_Sub_SelectMap = Hidden(menus, "Menu_Sub_SelectMap"));
+        BuildSides(hub, events, hub.Root_Menu_Sub_SelectMap = Hidden(menus, "Menu_Sub_SelectMap"));
         hub.RoadMenuGrp = Class_RoadGrp.Build(hub, hub.Root_Menu_Sub_SelectMap);
     }
 
@@ -48,7 +48,7 @@ static class LobbyMenus
             dock.DockIcon(name, icon, (place - 2.5f) * Pitch, text, pressed);
     }
 
-    static void BuildSides(VeskUI_Control hub, SceneObject root)
+    static void BuildSides(VeskUI_Control hub, EventManager events, SceneObject root)
     {
         hub.Sub_Menu_With_Side_BG = root.Group("Sub_Menu_With_Side_BG");
         hub.Sub_Menu_No_Side_BG = Hidden(root, "Sub_Menu_No_Side_BG");
@@ -62,6 +62,13 @@ static class LobbyMenus
         hub.RedDot_DailyAlbum[0].SetActive(false);
         Icon(SideX, 0, "197_package1_btn", "gift", static texts => texts.GetStringByKey("IconName_0"), PackageShopMgr.OnClickPackageBtn);
         Icon(SideX, 1, "164_Ranking_btn", "trophy", static texts => texts.GetLobby(7), hub.OnClickBTN);
+        // two at each side, below the others
+        var places = new Queue<(float X, int Place)>([(SideX, 3), (SideX, 4), (-SideX, 4), (-SideX, 5)]);
+        events.BuildButtons((name, icon, text) =>
+        {
+            var (x, place) = places.Dequeue();
+            return Icon(x, place, name, icon, text, hub.OnClickBTN);
+        });
         EtcButton2.Build(menu, (SideX, SideTop - 2 * SidePitch));
 
         SceneObject Icon(float x, int place, string name, string icon, Func<UI_SystemFont, string> text, Action<SceneObject> pressed) =>

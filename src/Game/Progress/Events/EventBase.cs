@@ -1,0 +1,78 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>A live event: the server says whether it is on and until when. Its buttons, in the lobby and on the water, are there just as long.</summary>
+public abstract class EventBase(int packet)
+{
+    const int IsOver = 2;
+    const int Failed = 32, OverText = 9;
+
+    readonly List<SceneObject> buttons = [];
+
+    /// <summary>The last answer knew the event.</summary>
+    public bool bIsExistEvent { get; private set; }
+    public long lStartTime { get; private set; }
+    public long lEndtime { get; private set; }
+
+    protected static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    public bool IsEventTime() => bIsExistEvent && GotchaUI.UtcNowMilliseconds is var now && lStartTime <= now && now <= lEndtime;
+    public bool IsEndEvent() => !IsEventTime();
+
+    public void AddButton(SceneObject button)
+    {
+        buttons.Add(button);
+        button.SetActive(false);
+    }
+
+    public void ShowButtons()
+    {
+        foreach (var button in buttons)
+            button.SetActive(IsEventTime());
+    }
+
+    /// <param name="isOpenPopup">The player wants to see it, and hears when there is nothing to see.</param>
+    public void CheckEvent(bool isOpenPopup)
+    {
+        if (isOpenPopup)
+            Hub.BlockCollider(true);
+        Hub.facebook_json.Send(new(packet) { Apply = reply => Receive(reply, isOpenPopup), OnNoReply = () => Unblock(isOpenPopup) });
+    }
+
+    /// <summary>The server doesn't know it any more.</summary>
+    public void End()
+    {
+        bIsExistEvent = false;
+        ShowButtons();
+    }
+
+    public static void TellThatItIsOver() => Hub.popup_control.ShowGeneralPopup(PopupType.OK, Hub.m_UI_SystemFont.GetGoldBarEvent(OverText));
+
+    /// <summary>Keeps what the server tells about the event; gives its time.</summary>
+    protected abstract (long Start, long End) Accept(Reply reply);
+    protected abstract void OpenPopup();
+
+    void Receive(Reply reply, bool isOpenPopup)
+    {
+        Unblock(isOpenPopup);
+        bIsExistEvent = reply.IsOk;
+        if (reply.IsOk)
+            (lStartTime, lEndtime) = Accept(reply);
+        ShowButtons();
+        if (!isOpenPopup)
+            return;
+        if (reply.IsOk)
+            OpenPopup();
+        else if (reply.Code == IsOver)
+            TellThatItIsOver();
+        else
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, Failed);
+    }
+
+    static void Unblock(bool isOpenPopup)
+    {
+        if (isOpenPopup)
+            Hub.BlockCollider(false);
+    }
+}
