@@ -3,12 +3,10 @@ using Ostrelle.Engine;
 namespace Ostrelle.Game;
 
 /// <summary>One of the five places on the water that a cast can hit; two of them carry a bonus.</summary>
-public sealed partial class VFX_CastingSpot : Component
+public sealed class VFX_CastingSpot : Component
 {
-    public SceneObject _Arrow_Sprite = null!, _SpotCircle_grp = null!;
-
-    /// <summary>Its look under the pointer.</summary>
-    public SceneObject _ArrowOn_Sprite = null!, _SpotCircleOn_grp = null!;
+    /// <summary>Its usual look, and the one under the pointer.</summary>
+    public SceneObject _SpotCircle_grp = null!, _SpotCircleOn_grp = null!;
     public Sprite _LabelFrame_Sprite = null!;
 
     /// <summary>The grade that bites more often, 0 to 6.</summary>
@@ -23,9 +21,7 @@ public sealed partial class VFX_CastingSpot : Component
 
     public void SetSpotPos(bool flag)
     {
-        _Arrow_Sprite.SetActive(!flag);
         _SpotCircle_grp.SetActive(!flag);
-        _ArrowOn_Sprite.SetActive(flag);
         _SpotCircleOn_grp.SetActive(flag);
     }
 

@@ -101,6 +101,17 @@ public sealed class WaterSceneTest : FishingTest
     }
 
     [Fact]
+    public void After_its_lesson_two_of_five_casting_spots_carry_a_bonus()
+    {
+        var screen = BattleUI.Instance!;
+        Hub.mainQuest_Mamanger.lastQuestID = 1013;
+        screen.CheckCastingSpot();
+        GameLoop.Step(2);
+        var spots = screen.castSpot!.Child(0).Get<VFX_CastingSpotMgr>()!.targetArray;
+        Assert.Equal((5, 2), (spots.Length, spots.Count(spot => spot.IsBonus)));
+    }
+
+    [Fact]
     public void The_bite_leaves_the_reel_running()
     {
         var sounds = SoundManager.Instance!;
