@@ -15,16 +15,3 @@ public sealed partial class GlobalData
 {
     public static void GoUpdate() => Support.ShowNoticeLinkPage(ContentServer);
 }
-
-public sealed partial class GotchaUI
-{
-    /// <summary>Shows which draws are free now.</summary>
-    public void SetFreeBtn() { }
-    public void AfterReallyPopup(bool bYes) { }
-}
-
-public sealed partial class GotchaResultUI : Component
-{
-    public static GotchaResultUI? Instance => Living<GotchaResultUI>.One;
-    public void OnYes(bool bYes) { }
-}

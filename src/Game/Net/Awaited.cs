@@ -11,9 +11,3 @@ public sealed partial class VeskUI_Control
     public List<CrazyRatio> crazyRatioList = [];
     public List<Result_6006.Result_6006_Data> result_RankList_friend = [], result_RankList_rival = [];
 }
-
-public sealed partial class GotchaUI
-{
-    public static void GotchaByMail(int number, GotchaResultInner result) { }
-    public void GotchaResult(string wwwdata) { }
-}

@@ -42,7 +42,6 @@ public sealed partial class VeskFacebook_Json
         [5011] = Or(32, ApplyFishingCancelled),
         [5014] = Or(32, ApplyGearPurchase),
         [5017] = Or(31, ApplyMaps),
-        [5022] = reply => GotchaUI.Instance?.GotchaResult(reply.Text),
         [6002] = ApplyBestSizes,
         [6003] = IfOk(ApplyCast),
         [6009] = IfOk(ApplyLureUsed),

@@ -24,7 +24,7 @@ public sealed partial class AquariumUI
     public static AquariumUI Build(SceneObject parent)
     {
         var aquarium = parent.Group("AquariumUI").Add<AquariumUI>();
-        var root = aquarium.goAquariumPanel = MainScene.Layer(aquarium.Object, "AquariumPanel", MainScene.ScreenLayer + 8);
+        var root = aquarium.goAquariumPanel = MainScene.Layer(aquarium.Object, "AquariumPanel", MainScene.ScreenLayer + 7);
         root.SetActive(false);
         root.Sprite("Tank", "backdrop/tank", default, Screen.Width, Screen.Height).TakesInput = true;
         aquarium.aquaMgr = root.Group("AquaMgr").Add<AquaMgr>();

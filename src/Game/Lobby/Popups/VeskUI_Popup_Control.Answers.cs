@@ -4,8 +4,8 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-// Where the answer to the general popup goes. The order is fixed: who asked with a callback, messages that take both answers, then
-// what a yes does, how the window closes, and last the result screen below it.
+// Where the answer to the general popup goes. The order is fixed: who asked with a callback, messages that take both answers,
+// then what a yes does, and how the window closes.
 public sealed partial class VeskUI_Popup_Control
 {
     const int Repaired = 12, Failed = 32, Bought = 40, GearBought = 10106, MailReward = 88, NewDailyCard = 10122, PowerBought = 90;
@@ -108,7 +108,6 @@ public sealed partial class VeskUI_Popup_Control
         if (message != m_iGeneral_kind)
             return;
         CloseAfterYes(message);
-        TellResultScreen(true);
     }
 
     void AnswerNo()
@@ -117,7 +116,6 @@ public sealed partial class VeskUI_Popup_Control
         HideGeneralPopup();
         if (m_iGeneral_kind is 25 or 85)
             GameLoop.Quit();
-        TellResultScreen(false);
     }
 
     /// <summary>Money flies before the window goes, and the new totals show when it has arrived.</summary>
@@ -271,11 +269,6 @@ public sealed partial class VeskUI_Popup_Control
             case 2: GotchaUI.Instance?.AfterReallyPopup(yes); break;
             case 3: AquariumUI.Instance?.AfterReallyPopup(yes); break;
         }
-    }
-
-    static void TellResultScreen(bool yes)
-    {
-        GotchaResultUI.Instance?.OnYes(yes);
     }
 
     static void ShowWornGear()

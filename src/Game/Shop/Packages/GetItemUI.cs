@@ -6,15 +6,12 @@ namespace Ostrelle.Game;
 /// <summary>Gear that has just been received, outside a draw: shown large, with how it brings the next upgrade nearer.</summary>
 public sealed class GetItemUI : Component, IBackKey
 {
-    const int FirstLine = 200, FirstLure = 300;
     const float Opening = 0.35f, BarTime = 0.15f;
 
     Label name = null!, itemCountLabel = null!, labCount = null!;
     StarRow starSprites = null!;
     ProgressBar itemCountProgressBar = null!;
     SceneObject goNewCong = null!, goButton = null!;
-
-    static Inventory Inventory => Player.Instance.inventory;
 
     [Template("Assets/AB_Prefab/Popup2/Get_Item")]
     static SceneObject Build()
@@ -49,51 +46,19 @@ public sealed class GetItemUI : Component, IBackKey
 
     void Show(int id, long row, int count)
     {
+        var prize = GearPrize.Take(id, row, count);
         itemCountLabel.Text = VeskUI_Control.instance.m_SourceTextData.GetGotchaTime("GaeCount").Replace("{0}", $"{count}");
-        var (isNew, model) = id < FirstLure ? AddCopies(id, row, count) : AddLures(id, row, count);
-        GearCard.ShowGear(Object, id, model, (0, 112), 360, 230);
-        goNewCong.SetActive(isNew);
+        GearCard.ShowGear(Object, id, prize.Model, (0, 112), 360, 230);
+        name.Text = prize.Name;
+        starSprites.Show(prize.Stars);
+        labCount.Text = $"{prize.Now} / {prize.Needed}";
+        itemCountProgressBar.Value = prize.Share(prize.Before);
+        itemCountProgressBar.Object.SetActive(prize.Needed > 0);
+        labCount.Object.SetActive(prize.Needed > 0);
+        Tweens.Value(Object, prize.Share(prize.Before), prize.Share(prize.Now), value => itemCountProgressBar.Value = value, new(BarTime, Opening));
+        goNewCong.SetActive(prize.IsNew);
         goButton.SetActive(false);
         Tweens.Later(Object, Opening + BarTime, () => goButton.SetActive(true));
-    }
-
-    (bool IsNew, string Model) AddCopies(int id, long row, int count)
-    {
-        GearData gear = id < FirstLine ? Inventory.GetRodDataFromID(id)! : Inventory.GetLineDataFromID(id)!;
-        var (isNew, before, need) = (!gear.IsOwned, gear.curCount, GearData.GetNextCount(gear.upgradeLevel));
-        if (gear is RodData rod)
-        {
-            Inventory.AddRodByID(id, row, count);
-            ShowName(rod.RodName_lang, rod.RodGrade);
-        }
-        else
-        {
-            Inventory.AddLineByID(id, row, count);
-            ShowName(((LineData)gear).LineName_lang, ((LineData)gear).LineGrade);
-        }
-        labCount.Text = $"{gear.curCount} / {need}";
-        itemCountProgressBar.Value = Share(before);
-        Tweens.Value(Object, Share(before), Share(gear.curCount), value => itemCountProgressBar.Value = value, new(BarTime, Opening));
-        return (isNew, gear.abPrefabPath);
-
-        float Share(int copies) => MathF.Min((float)copies / need, 1);
-    }
-
-    (bool IsNew, string Model) AddLures(int id, long row, int count)
-    {
-        var lure = Inventory.GetLureDataFromID(id)!;
-        var isNew = !lure.IsOwned;
-        Inventory.AddLureByID(id, row, count);
-        ShowName(lure.LureName_lang, lure.LureGrade);
-        itemCountProgressBar.Object.SetActive(false);
-        labCount.Object.SetActive(false);
-        return (isNew, lure.abPrefabPath);
-    }
-
-    void ShowName(string text, int stars)
-    {
-        name.Text = text;
-        starSprites.Show(stars);
     }
 
     void OnClickOK(SceneObject button)

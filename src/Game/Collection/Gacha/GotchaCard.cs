@@ -1,0 +1,78 @@
+using System.Globalization;
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+/// <summary>A box on the counter of the lucky draw.</summary>
+public sealed class GotchaCard : Component
+{
+    const float Width = 282, Height = 248;
+
+    GotchaDraw draw = null!;
+    GotchaUI owner = null!;
+    Label grades = null!;
+    Button price = null!, free = null!, listButton = null!;
+
+    static SourceTextData Words => VeskUI_Control.instance.m_SourceTextData;
+
+    internal static GotchaCard Build(SceneObject page, (float X, float Y) at, GotchaDraw draw, GotchaUI owner)
+    {
+        var card = page.Card("Card_" + draw.Type, at, Width, Height).Object;
+        var row = card.Add<GotchaCard>();
+        (row.draw, row.owner) = (draw, owner);
+        card.Sprite("Light", "showcase/" + draw.Color switch { "violet" => "grape", "gold" => "sun", var color => color }, (0, 56), Width - 20, 124);
+        card.Icon("Box", "icon/gift_" + draw.Color, (0, 56), 108);
+        if (draw.Boxes > 1)
+            card.Label("Boxes", Words.GetGotchaTime("GaeCount").Replace("{0}", $"{draw.Boxes}"), (84, 26), TextStyles.HeadOver with { Size = 32 }, 80);
+        row.listButton = card.RoundButton("List_" + draw.Type, "sign/question", (Width / 2 - 34, 90), "sea", 40);
+        row.listButton.Pressed = row.OnClickList;
+        card.Label("Title", draw.Title(), (0, -22), TextStyles.Body with { Size = 20 }, Width - 24);
+        row.grades = card.Label("Grades", "", (0, -44), TextStyles.Caption with { Size = 15 }, Width - 24);
+        row.BuildButtons(card);
+        return row;
+    }
+
+    void BuildButtons(SceneObject card)
+    {
+        var skin = draw.CostsBucks ? ButtonSkins.Green : draw.CostsShells ? ButtonSkins.Violet : ButtonSkins.Pink;
+        price = card.Button(draw.Button, "", (draw.HasFreeOne ? -66 : 0, -90), skin, draw.HasFreeOne ? 126 : 200, 54, draw.Currency);
+        price.Pressed = owner.OnGotcha;
+        free = card.Button(draw.Button + "_Free", "", (66, -90), ButtonSkins.Yellow, 126, 54);
+        free.Pressed = owner.ClickFreeCotcha;
+        free.Object.SetActive(draw.HasFreeOne);
+    }
+
+    public void ShowPrice(Result_5016.Result_5016_Inner state)
+    {
+        var (lowest, highest) = draw.Grades(state);
+        grades.Text = draw.HasList ? $"{Words.GetGotchaTime("RodLine")}  ★ {lowest} - {highest}" : VeskUI_Control.instance.m_UI_SystemFont.GetItem();
+        listButton.Object.SetActive(draw.HasList && state.list_on == 1);
+        price.Caption().Text = $"{draw.Price(state)}";
+    }
+
+    public void ShowFree()
+    {
+        if (!draw.HasFreeOne)
+            return;
+        var left = TimeSpan.FromMilliseconds(draw.NextFree - GotchaUI.UtcNowMilliseconds);
+        var isFree = left <= TimeSpan.Zero;
+        (free.IsDisabled, free.TakesInput) = (!isFree, isFree);
+        free.Caption().Text = isFree ? Words.GetGotchaTime("Free") : Write(left);
+    }
+
+    static string Write(TimeSpan left)
+    {
+        var (key, parts) = left switch
+        {
+            { Days: > 0 } => ("Dhm", new object[] { left.Days, left.Hours, left.Minutes }),
+            { Hours: > 0 } => ("Hm", [left.Hours, left.Minutes]),
+            { Minutes: > 0 } => ("M", [left.Minutes]),
+            _ => ("S", [left.Seconds]),
+        };
+        return string.Format(CultureInfo.InvariantCulture, Words.GetGotchaTime(key), parts);
+    }
+
+    void OnClickList(SceneObject button) => owner.OpenGotchaList(draw);
+}

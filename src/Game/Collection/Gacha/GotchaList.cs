@@ -1,0 +1,51 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+/// <summary>The rods and lines that can be in a box.</summary>
+public sealed class GotchaList : Component
+{
+    const float Height = 780, ListHeight = 590;
+
+    GearData[] rods = [], lines = [];
+    Segments tabs = null!;
+    UIDraggablePanel2 list = null!;
+    Label grades = null!;
+
+    [Template("Assets/AB_Prefab/UI/GotchaListPopup")]
+    static SceneObject Build()
+    {
+        var hub = VeskUI_Control.instance;
+        var window = Ui.Window("GotchaListPopup", 580, Height, hub.m_SourceTextData.GetGotchaTime("GachaList"));
+        var popup = window.Add<GotchaList>();
+        window.CloseButton("2_xBtn_popup", popup.ClosePopup);
+        popup.tabs = window.Segments("Tabs", (-60, 284), 360, hub.m_UI_SystemFont.GetStore_Equip(0), hub.m_UI_SystemFont.GetStore_Equip(1));
+        popup.tabs.Changed = popup.Show;
+        popup.grades = window.Label("Grades", "", (196, 284), TextStyles.Value, 120);
+        popup.list = window.Scroll<UIDraggablePanel2>("Scroll View", (0, -46), GotchaListItem.Width, ListHeight);
+        (popup.list.CellWidth, popup.list.CellHeight, popup.list.Template) = (GotchaListItem.Width, GotchaListItem.Height, GotchaListItem.Build());
+        popup.list.Template.SetParent(window);
+        popup.list.Template.SetActive(false);
+        return window;
+    }
+
+    public void OpenPopup((int Lowest, int Highest) range)
+    {
+        var gear = Player.Instance.inventory;
+        rods = [.. gear.rodList.Where(rod => IsIn(rod.RodGrade)).OrderByDescending(static rod => rod.id)];
+        lines = [.. gear.lineList.Where(line => IsIn(line.LineGrade)).OrderByDescending(static line => line.id)];
+        grades.Text = range.Lowest == range.Highest ? $"★ {range.Highest}" : $"★ {range.Lowest} - {range.Highest}";
+        Show(0);
+
+        bool IsIn(int grade) => grade >= range.Lowest && grade <= range.Highest;
+    }
+
+    void Show(int tab)
+    {
+        var shown = tab == 0 ? rods : lines;
+        list.Init(shown.Length, (row, index) => row.Target.Get<GotchaListItem>()!.Show(shown[index]));
+    }
+
+    void ClosePopup(SceneObject button) => Objects.Destroy(Object);
+}

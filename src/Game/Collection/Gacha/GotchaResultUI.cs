@@ -1,0 +1,141 @@
+using System.Numerics;
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+/// <summary>Opens the boxes of a draw, one after the other. A tap opens at once, the next one leads on.</summary>
+public sealed partial class GotchaResultUI : Component
+{
+    const string Opening = "Heavy_S";
+    const float OpeningTime = 1.9f, Pop = 0.3f, BarTime = 0.15f, FirstTap = 0.3f;
+
+    Queue<Result_5015.Result_5015_Inner_Inner> results = [];
+    Action ended = null!;
+    GearPrize? gear;
+    float shownFor;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    internal void OpenResult(GotchaResultInner pack, GotchaDraw draw, Action done)
+    {
+        (results, ended) = (new(pack.items), done);
+        box.Name = "icon/gift_" + draw.Color;
+        back.Name = draw.IsSpecial ? "burst/grape" : "burst";
+        ShowNext();
+    }
+
+    public override void Update() => shownFor += GameTime.Delta;
+
+    public void OnClick(SceneObject go)
+    {
+        if (shownFor < FirstTap)
+            return;
+        if (prize.ActiveSelf)
+            ShowNext();
+        else
+            EnableCollider();
+    }
+
+    /// <summary>The prize is the player's before its box is open: whatever happens then, nothing is lost.</summary>
+    void ShowNext()
+    {
+        Objects.DestroyNow(model.Alive());
+        if (!results.TryDequeue(out var won))
+        {
+            Object.SetActive(false);
+            ended();
+            return;
+        }
+        shownFor = 0;
+        gear = null;
+        if (GearPrize.IsGear(won.gacha_get_id))
+            ShowGear(gear = GearPrize.Take(won.gacha_get_id, won.gacha_get_index, won.gacha_get_value));
+        else
+            ShowThing(won);
+        itemCountLabel.Text = Count(won.gacha_get_value);
+        prize.SetActive(false);
+        box.Object.SetActive(true);
+        Object.SetActive(true);
+        lid.Play(Opening);
+    }
+
+    /// <summary>The box is open.</summary>
+    void EnableCollider()
+    {
+        lid.Stop();
+        shownFor = 0;
+        box.Object.SetActive(false);
+        prize.SetActive(true);
+        Sounds.Volume = SettingData.Instance.soundVolume;
+        Sounds.PlayOnce(AudioClips.Get("TresureBox"));
+        if (gear is { Needed: > 0 } piece)
+            Tweens.Value(Object, piece.Share(piece.Before), piece.Share(piece.Now), value => itemCountProgressBar.Value = value, new(BarTime, Pop));
+    }
+
+    void ShowGear(GearPrize piece)
+    {
+        Tell(piece.Name, Hub.m_SourceTextData.GetGotchaTime(piece.Id switch { < 200 => "GotchaGetRod", < 300 => "GotchaGetLine", _ => "GotchaGetLure" }));
+        starSprites.Object.SetActive(true);
+        starSprites.Show(piece.Stars);
+        goNewCong.SetActive(piece.IsNew);
+        itemIcon.Object.SetActive(false);
+        itemCountProgressBar.Object.Parent!.SetActive(piece.Needed > 0);
+        itemCountProgressBar.Value = piece.Share(piece.Before);
+        labCount.Text = $"{piece.Now} / {piece.Needed}";
+        model = Packaged.Make(() =>
+        {
+            var holder = new SceneObject("Gear");
+            GearCard.ShowGear(holder, piece.Id, piece.Model, default, 460, 270);
+            return holder;
+        }, spot);
+    }
+
+    void ShowThing(Result_5015.Result_5015_Inner_Inner won)
+    {
+        var (name, caption) = Describe(won.gacha_get_id);
+        Tell(name, caption);
+        itemIcon.Name = $"icon_{won.gacha_get_id}";
+        itemIcon.Object.SetActive(true);
+        starSprites.Object.SetActive(false);
+        goNewCong.SetActive(false);
+        itemCountProgressBar.Object.Parent!.SetActive(false);
+        Keep(won.gacha_get_id, won.gacha_get_value);
+    }
+
+    void Tell(string name, string caption) => (equipName.Text, getLabel.Text) = (name, caption);
+
+    static string Count(int count) => Hub.m_SourceTextData.GetGotchaTime("GaeCount").Replace("{0}", $"{count}");
+
+    static (string Name, string Caption) Describe(int id)
+    {
+        var (texts, words) = (Hub.m_UI_SystemFont, Hub.m_SourceTextData);
+        return id switch
+        {
+            900 => (texts.GetCoins(), words.GetGotchaTime("GotchaGetCoin")),
+            901 => (texts.GetBucks(), words.GetGotchaTime("GotchaGetBucks")),
+            902 => (texts.GetEnergy(), words.GetGotchaTime("GotchaGetEnergy")),
+            903 => (texts.GetPlayerInfo(20), words.GetGotchaTime("GotchaGetPP")),
+            904 => (texts.GetLocalString(10), texts.GetLocalString(13)),
+            417 or 418 => (texts.GetConsumName(id), texts.GetReady_Prepare(4)),
+            _ => (texts.GetConsumName(id), texts.GetReady_Prepare(3)),
+        };
+    }
+
+    /// <summary>The totals that came with the draw are without it; only the shells' total has them all.</summary>
+    static void Keep(int id, int count)
+    {
+        var player = Player.Instance;
+        switch (id)
+        {
+            case 417: player.QuickItemCount417 += count; break;
+            case 418: player.QuickItemCount418 += count; break;
+            case 900: player.coins += count; break;
+            case 901: player.bucks += count; break;
+            case 902: player.energy += count; break;
+            case 903: Hub.firend_Manager.SetFriendship_Point(player.FriendPoint + count); break;
+            case < 500: player.inventory.AddItemByID(id, count); break;
+        }
+    }
+}

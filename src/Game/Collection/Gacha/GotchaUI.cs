@@ -1,0 +1,163 @@
+using Ostrelle.Engine;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+/// <summary>
+/// The lucky draw. The server has the prices, the boxes and what is in them; this asks, pays and opens. While it lives, it covers
+/// the screen.
+/// </summary>
+public sealed partial class GotchaUI : Component, IBackKey
+{
+    const int Paid = 0, Free = 1, InLesson = 2, Lesson = 4;
+    const int SpendFor = 2, TooPoor = 2, FilmForDraw = 1;
+    const int Failed = 32, ShortOfBucks = 4, ShortOfHearts = 61, ShortOfShells = 10133, Explanation = 10123;
+
+    Result_5016.Result_5016_Inner state = new();
+    GotchaDraw? current;
+    bool waitPacket;
+
+    public static GotchaUI? Instance => Living<GotchaUI>.One;
+    public bool IsActive => true;
+
+    /// <summary>Server time minus this machine's, in milliseconds.</summary>
+    public static long TimeGap { get; set; }
+    /// <summary>The game clock.</summary>
+    public static long UtcNowMilliseconds => (long)(Platform.Clock.UtcNow - DateTime.UnixEpoch).TotalMilliseconds + TimeGap;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static VeskUI_Popup_Control Popups => Hub.popup_control;
+    static bool IsLesson => TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(Lesson);
+
+    /// <summary>It comes with the prices, so it is never seen empty.</summary>
+    public static void OpenGotchaUI(int kind)
+    {
+        Hub.blockPanel.SetActive(true);
+        Hub.facebook_json.Send(new(5016)
+        {
+            Locks = true,
+            Waits = true,
+            OnNoReply = static () => Hub.blockPanel.SetActive(false),
+            Apply = static reply =>
+            {
+                Hub.blockPanel.SetActive(false);
+                if (!reply.IsOk)
+                    Popups.ShowGeneralPopup(PopupType.OK, Failed);
+                else if (Instance is null)
+                    Load().ShowWindow(reply.Read<Result_5016>().data);
+            },
+        });
+    }
+
+    /// <summary>A ticket from the mailbox opens its boxes at once.</summary>
+    public static void GotchaByMail(int number, GotchaResultInner pack)
+    {
+        const int NormalTicket = 1000;
+        Hub.firend_Manager.CheckBackKeyInBox();
+        var draw = Array.Find(GotchaDraw.All, draw => draw.Type == (number == NormalTicket ? GOTCHA_TYPE.NORMAL : GOTCHA_TYPE.SPECIAL))!;
+        Load().result.OpenResult(pack, draw, static () =>
+        {
+            Instance?.CloseGotchaUI();
+            Hub.firend_Manager.ShowInBox_Panel(true);
+        });
+    }
+
+    public void OnGotcha(SceneObject button)
+    {
+        if (waitPacket)
+            return;
+        current = Array.Find(GotchaDraw.All, draw => draw.Button == button.Name)!;
+        var price = current.Price(state);
+        if (current.Type == GOTCHA_TYPE.NORMAL && IsLesson)
+            Send(InLesson);
+        else if (current.Purse < price)
+            ShowShortage();
+        else if (current.CostsBucks || current.CostsShells)
+            Popups.OpenReallyPopup(current.CostsBucks ? 1 : 2, price, SpendFor);
+        else
+            Send(Paid);
+    }
+
+    public void AfterReallyPopup(bool bYes)
+    {
+        if (bYes)
+            Send(Paid);
+    }
+
+    /// <summary>A free draw comes after a film, where there is one.</summary>
+    public void ClickFreeCotcha(SceneObject button)
+    {
+        if (waitPacket)
+            return;
+        current = Array.Find(GotchaDraw.All, draw => draw.Button + "_Free" == button.Name)!;
+        if (AdManager.Instance!.GetIsReady(true))
+            AdManager.Instance.ShowAd(FilmForDraw);
+        else
+            Send(Free);
+    }
+
+    public void AfterShowAd(bool finished)
+    {
+        if (finished)
+            Send(Free);
+    }
+
+    public bool CheckBackKey()
+    {
+        if (list.Alive() is { } open)
+            Objects.DestroyNow(open.Object);
+        else if (!waitPacket && !result.Object.ActiveSelf)
+            CloseGotchaUI();
+        return true;
+    }
+
+    static GotchaUI Load() => AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/UI/", "UI Root_prefab_Gotcha_new", Hub.Object).Get<GotchaUI>()!;
+
+    void CloseGotchaUI()
+    {
+        Objects.DestroyNow(Object);
+        ReddotManager.Instance?.SetRedDot(UtcNowMilliseconds);
+    }
+
+    void Send(int free)
+    {
+        waitPacket = true;
+        Hub.facebook_json.Send(new(5022, new Json_5015 { shopindex = (int)current!.Type, today = VeskFacebook_Json.nowDateToInt(), free = free })
+        {
+            Locks = true, Waits = true, Apply = GotchaResult, OnNoReply = () => waitPacket = false,
+        });
+    }
+
+    void GotchaResult(Reply reply)
+    {
+        waitPacket = false;
+        if (reply.Code == TooPoor)
+            ShowShortage();
+        else if (!reply.IsOk)
+            Popups.ShowGeneralPopup(PopupType.OK, Failed);
+        if (!reply.IsOk || IsDestroyed)
+            return;
+        var pack = reply.Read<Result_5015>().data;
+        (Player.Instance.bucks, Player.Instance.coins, Player.Instance.GaPoint, Player.Instance.GotchaPoint) = (pack.bucks, pack.SC, pack.gaPoint, pack.token);
+        Hub.firend_Manager.SetFriendship_Point(pack.pPoint);
+        var times = ReddotManager.Instance!;
+        (times.normalGotchaTime, times.specialGotchaTime) = (pack.t1000_time, pack.t1001_time);
+        Hub.SetGotchaAlram();
+        result.OpenResult(pack, current!, EndDraw);
+    }
+
+    void EndDraw()
+    {
+        SetFreeBtn();
+        if (IsLesson)
+            TutorialMgr.Instance!.NextStep();
+    }
+
+    void ShowShortage()
+    {
+        if (current!.CostsBucks)
+            Popups.ShowGeneralPopup(PopupType.YesNo, ShortOfBucks);
+        else
+            Popups.ShowGeneralPopup(PopupType.OK, current.CostsShells ? ShortOfShells : ShortOfHearts);
+    }
+}
