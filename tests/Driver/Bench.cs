@@ -6,32 +6,43 @@ namespace Ostrelle.Driver;
 /// <summary>Measures what a player would feel: ticks, pictures, memory. One line for each figure.</summary>
 static class Bench
 {
+    const string ToLobby = "until scene SceneMapSelect_New; skiplessons; dismiss";
+    const string ToFight = "press 7_Btn_Road; wait 2; press Stage_1; wait 1.5; press 15_Enter_btn; until state Idle; cast; until state Battle; wait 2";
+
     public static void Run(Stage stage)
     {
-        stage.Run(2);
-        Say("ticks without a window", $"{TicksPerSecond() / GameTime.TicksPerSecond:0} times real time");
-        Say("allocated in a steady tick", $"{AllocatedPerTick()} bytes");
-        var window = stage.Window;
-        Frame.Draw(window);
-        Say("tick with its draw calls", $"{MedianMilliseconds(() => DrawTick(window)):0.00} ms median");
-        Say("resident memory", $"{Process.GetCurrentProcess().WorkingSet64 >> 20} MB");
+        Measure("title", stage);
+        Script.Run(ToLobby, stage);
+        Measure("lobby", stage);
+        Script.Run(ToFight, stage);
+        Measure("fight", stage);
+        Say("resident memory", $"{Process.GetCurrentProcess().WorkingSet64 >> 20} MB, {GC.GetTotalMemory(false) >> 20} MB of them objects");
         ModelBench.Run();
         ServerBench.Run();
+    }
+
+    /// <summary>The game's own part of a picture. Meant for a graphics driver that does nothing (GALLIUM_NOOP=1 where Mesa draws).</summary>
+    public static void RunDraws(Stage stage)
+    {
+        Script.Run(ToLobby, stage);
+        Measure("lobby", stage);
+        Script.Run(ToFight, stage);
+        Measure("fight", stage);
+    }
+
+    static void Measure(string where, Stage stage)
+    {
+        stage.Run(1);
+        Say($"{where}: a tick", $"{MedianMilliseconds(GameLoop.Step):0.000} ms median, {AllocatedPerTick()} bytes allocated");
+        var window = stage.Window;
+        stage.Draw();
+        Say($"{where}: a tick with its picture", $"{MedianMilliseconds(() => DrawTick(window)):0.00} ms median, {window.Painter.DrawCalls} draw calls for widgets");
     }
 
     static void DrawTick(GameWindow window)
     {
         GameLoop.Step();
         Frame.Draw(window);
-    }
-
-    static double TicksPerSecond()
-    {
-        var clock = Stopwatch.StartNew();
-        var ticks = 0;
-        for (; clock.ElapsedMilliseconds < 1000; ticks++)
-            GameLoop.Step();
-        return ticks / clock.Elapsed.TotalSeconds;
     }
 
     static long AllocatedPerTick()

@@ -73,14 +73,20 @@ sealed class Stage : IDisposable
 
     public GameWindow Window => window ??= new GameWindow(new WindowOptions(Hidden: true));
 
+    /// <summary>The present frame, with all that loading screens would have prepared.</summary>
+    public void Draw()
+    {
+        do
+            Frame.Draw(Window);
+        while (Frame.IsIncomplete);
+    }
+
     /// <summary>Draws the present frame and keeps it.</summary>
     public void Shoot(string file)
     {
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
             Directory.CreateDirectory(folder);
-        do
-            Frame.Draw(Window);
-        while (Frame.IsIncomplete);
+        Draw();
         File.WriteAllBytes(file, Window.TakePicture());
     }
 

@@ -42,6 +42,7 @@ static class Steps
         new("places DIR [MAPS] [light] [fight] [time]", "pictures of the fishing maps", PlacePictures.Write),
         new("models DIR [FS|ROD|LINE|LURE]", "all models or one family, on sheets", ModelPictures.Sheets),
         new("bench", "how fast everything is", (stage, _) => Bench.Run(stage)),
+        new("benchdraws", "the same for pictures alone; with GALLIUM_NOOP=1, without the driver's work", (stage, _) => Bench.RunDraws(stage)),
     ];
 
     static void Until(Stage stage, Words words)
