@@ -38,10 +38,6 @@ public sealed partial class Friend_Panel : Component
         return true;
     }
 
-    /// <summary>Out of the way while a friend's aquarium is visited.</summary>
-    public void GoAquarium() => mainWindow.SetActive(false);
-    public void BackFromAquarium() => mainWindow.SetActive(true);
-
     public void ResetPresentPoint() => presentPoint.Text = $"{Player.Instance.FriendPoint}";
 
     public void CheckSendAllPresent() => sendAllPresentBtn.IsDisabled = !friends.Exists(static friend => FriendID.CanGetGift(friend));

@@ -184,16 +184,14 @@ public sealed partial class RivalPopup : Component, IBackKey
     void RankItemChanged(UIListItem item, int index) =>
         item.Target.Get<RivalRankItem>()!.SetInfo(rows[index], hasDuels: viewKind == RivalViewKind.RivalRank);
 
+    /// <summary>The outcome brings points, so the table is asked for anew.</summary>
     public void ViewDuel(RivalRankData rival)
     {
         var duel = rankingData.my_att_user_list.Find(duel => duel.uIndex == rival.uIndex);
-        League.SendRequestFinalResult(rival, duel?.battleIndex ?? -1, winFlag =>
+        League.SendRequestFinalResult(rival, duel?.battleIndex ?? -1, _ =>
         {
-            if (duel is not null)
-                (duel.viewResult, duel.winFlag) = (1, winFlag);
-            rival.battleKind = Outcome(winFlag);
             if (this.Alive() is not null)
-                mDraggablePanel.Refresh();
+                Ask(7401, OnReceiveRanking);
         });
     }
 
@@ -248,7 +246,7 @@ public sealed partial class RivalPopup : Component, IBackKey
         }
         var prize = data.rewardCount > 0 && data.myScore > 0 ? data.rewardCount.ToString("N0", CultureInfo.InvariantCulture) : "";
         ShowStep(RivalViewKind.Result, PersonCard.Trophy(data.myRank), $"{PersonCard.RankText(data.myRank)} · {data.myScore} P", Texts.GetRival(6 + beforeLeague));
-        stepPrize.Object.SetActive(prize.Length > 0);
+        stepPrize.Object.Parent!.SetActive(prize.Length > 0);
         (stepPrize.Icon.Name, stepPrize.Text) = (PrizeRow.Icon(data.rewardID), "+" + prize);
     }
 
@@ -263,7 +261,7 @@ public sealed partial class RivalPopup : Component, IBackKey
         ShowStep(RivalViewKind.LastBattle, "icon/duel", Texts.GetRival(27), "");
         lastBattles.SetActive(true);
         (labWinCount.Text, labDrawCount.Text, labLoseCount.Text) = ($"{duels.winCount}", $"{duels.drawCount}", $"{duels.loseCount}");
-        stepPrize.Object.SetActive(true);
+        stepPrize.Object.Parent!.SetActive(true);
         (stepPrize.Icon.Name, stepPrize.Text) = ("icon/gotcha", $"+{duels.getToken}");
     }
 
@@ -275,7 +273,7 @@ public sealed partial class RivalPopup : Component, IBackKey
         viewKind = view;
         ShowPart(stepPage, -1);
         lastBattles.SetActive(false);
-        stepPrize.Object.SetActive(false);
+        stepPrize.Object.Parent!.SetActive(false);
         (stepIcon.Name, stepText.Text, stepTitle.Text) = (icon, text, title);
     }
 
