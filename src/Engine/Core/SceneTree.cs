@@ -4,6 +4,7 @@ namespace Ostrelle.Engine;
 static class SceneTree
 {
     static readonly Dictionary<Type, List<Component>> ByType = [];
+    static readonly List<Component> None = [];
 
     /// <summary>Draw and input orders are rebuilt only when this has changed.</summary>
     public static int Version { get; private set; }
@@ -26,7 +27,8 @@ static class SceneTree
             ByType[type].Remove(component);
     }
 
-    public static IReadOnlyList<Component> AllOf(Type type) => ByType.TryGetValue(type, out var list) ? list : [];
+    /// <summary>For reading only. A list and no interface, so that walking it allocates nothing.</summary>
+    public static List<Component> AllOf(Type type) => ByType.TryGetValue(type, out var list) ? list : None;
 
     /// <summary>One component's failure is written down and stays its own.</summary>
     public static void Guard(Component component, Action<Component> call)

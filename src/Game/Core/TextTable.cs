@@ -12,6 +12,7 @@ public sealed class TextTable
     const string Fallback = "En";
     static readonly HashSet<string> Reported = [];
 
+    readonly Dictionary<string, string> known = [];
     readonly string path;
     readonly JsonElement? own;
     readonly JsonElement? english;
@@ -29,7 +30,17 @@ public sealed class TextTable
     public TextTable Section(string name) => new($"{path}{name}/", Member(own, name), Member(english, name));
 
     public string this[int key] => this[key.ToString(System.Globalization.CultureInfo.InvariantCulture)];
-    public string this[string key] => Read(key, static value => value.ToString());
+
+    /// <summary>Screens ask for the same text in every frame, so it is kept.</summary>
+    public string this[string key]
+    {
+        get
+        {
+            if (!known.TryGetValue(key, out var text))
+                known[key] = text = Read(key, static value => value.ToString());
+            return text;
+        }
+    }
 
     /// <summary>An entry of the list under a key.</summary>
     public string Entry(string key, int position) => Read(key, value => value.ValueKind == JsonValueKind.Array
