@@ -3,7 +3,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Game;
 
 /// <summary>What a fish in the aquarium is worth, and how far it has grown, by the game's clock.</summary>
-static class AquaSlot
+public static class AquaSlot
 {
     const int GEM_PRICE_NORMAL = 2, GEM_PRICE_ENERGY = 4;
     const int FreeSeconds = 120, SecondsForOneBuck = 300, DearestFinish = 20;

@@ -1,0 +1,61 @@
+using Ostrelle.Engine;
+using Ostrelle.Game;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+/// <summary>The fish album and the daily card.</summary>
+public sealed class AlbumTest : NetTest
+{
+    readonly CannedServer server = new();
+
+    public AlbumTest() => Platform.Web = server;
+
+    [Fact]
+    public void AClaimPaysAndRaisesTheGoal()
+    {
+        server.Replies[4015] = """{"ret":1,"data":{"f_list":[{"fId":1,"fName":"","fGoal":10,"f_count":35,"rewardId":0,"rewardValue":100,"get_reward":2}]}}""";
+        server.Replies[4016] = """{"ret":1,"data":{"get_count":3}}""";
+        Net.ReqAlbumQuest();
+        GameLoop.Step(3);
+        var quest = Player.albumQuest.getQuestDataFromID(1);
+        Assert.Equal((30, true), (quest.fGoal, quest.IsReached));
+
+        FishAlbum_Panel.instance!.OnClickReward(FishAlbum_Panel.instance.Object);
+        GameLoop.Step(3);
+        Assert.Equal((40, false, 100), (quest.fGoal, quest.IsReached, Player.coins));
+    }
+
+    [Theory]
+    [InlineData(60, 45, 65)]
+    [InlineData(1, 1, 6)]
+    [InlineData(99, 84, 99)]
+    public void TheCardAsksForFishThatThePlayerIsReadyFor(int caught, int lowest, int highest)
+    {
+        var species = Enumerable.Range(1, 99).ToArray();
+        for (var i = 0; i < 50; i++)
+        {
+            var card = DailyAlbumData.Draw(species, caught);
+            Assert.Equal(3, card.Distinct().Count());
+            Assert.All(card, id => Assert.InRange(id, lowest, highest));
+        }
+    }
+
+    [Fact]
+    public void WhereFewSpeciesAreNearTheNextOnesServe() => Assert.Equal([1, 40, 50], DailyAlbumData.Draw([1, 40, 50, 90], 10).Order());
+
+    /// <summary>The login waits for the card, and the first one of the day has yet to be drawn.</summary>
+    [Fact]
+    public void TheFirstCardOfTheDayLetsTheLoginGoOn()
+    {
+        Hub.mainQuest_Mamanger.lastQuestID = 1025;
+        server.Replies[6022] = """{"ret":2}""";
+        DailyAlbum.Instance!.CheckDailyAlbum(-2, 0);
+        GameLoop.Step(3);
+        Assert.False(DailyAlbum.isCheckDailyAlbum);
+
+        server.Answer(6021, """{"ret":1,"data":{"token":5,"SC":0,"resetTime":1,"remainComCount":3}}""");
+        GameLoop.Step(3);
+        Assert.Equal((true, false), (DailyAlbum.isCheckDailyAlbum, DailyAlbum.Instance.IsActive));
+    }
+}

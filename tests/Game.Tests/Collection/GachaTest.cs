@@ -1,0 +1,56 @@
+using Ostrelle.Engine;
+using Ostrelle.Game;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+public sealed class GachaTest : NetTest
+{
+    readonly CannedServer server = new();
+
+    public GachaTest()
+    {
+        Platform.Web = server;
+        server.Replies[4008] = """{"ret":1,"data":{"0":{"shopindex":1004004,"sales":0,"price":100,"rangeIndex":0}}}""";
+        server.Replies[5016] = """{"ret":1,"data":{"token":30,"no_bucks":10,"ad_bucks":30,"no_token":20,"ad_token":60,"n_type1":1,"n_type2":3,"a_type1":3,"a_type2":5,"list_on":1}}""";
+        Net.SetJsonData(4008, false);
+        GameLoop.Step(3);
+        GotchaUI.OpenGotchaUI(1);
+        GameLoop.Step(3);
+    }
+
+    static void Press(string button) => GotchaUI.Instance!.OnGotcha(GotchaUI.Instance.Object.FindDeep(button)!);
+
+    /// <summary>The draw's totals are without its money, which comes out of the box.</summary>
+    [Fact]
+    public void EveryPrizeCountsOnce()
+    {
+        Press("NormalRingGotchaBtn");
+        GotchaUI.Instance!.AfterReallyPopup(true);
+        server.Answer(5022, """
+            {"ret":1,"data":{"SC":500,"bucks":7,"pPoint":0,"token":10,"items":[
+            {"gacha_get_id":900,"gacha_get_value":40},{"gacha_get_id":102,"gacha_get_value":2,"gacha_get_index":9}]}}
+            """);
+        GameLoop.Step(3);
+        var box = GotchaUI.Instance.Object.GetInChildren<GotchaResultUI>()!;
+        for (var tap = 0; tap < 4; tap++)
+        {
+            GameLoop.Step(GameTime.TicksPerSecond);
+            box.OnClick(box.Object);
+        }
+        Assert.False(box.Object.ActiveSelf);
+        Assert.Equal((540, 7, 10), (Player.coins, Player.bucks, Player.GotchaPoint));
+        Assert.Equal((9L, 1), (Player.inventory.GetRodDataFromID(102)!.longIndex, Player.inventory.GetRodCurCountByID(102)));
+    }
+
+    [Theory]
+    [InlineData("SpecialGotchaBtn")]
+    [InlineData("SpecialRingGotchaBtn")]
+    [InlineData("PPGotchaBtn")]
+    public void WhoCannotPayIsToldSo(string button)
+    {
+        Press(button);
+        Assert.True(Hub.popup_control.IsGeneralPopupShown);
+        Assert.DoesNotContain(5022, server.Packets);
+    }
+}
