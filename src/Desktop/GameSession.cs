@@ -10,7 +10,8 @@ public sealed class GameSession : IDisposable
 {
     const string LocalHost = "127.0.0.1";
 
-    readonly GameServer? server;
+    /// <summary>Starts beside the first picture; the title is the first to need it.</summary>
+    readonly Task<GameServer>? server;
 
     public GameSession(Options options)
     {
@@ -23,11 +24,9 @@ public sealed class GameSession : IDisposable
             ExtRandom.Seed(seed);
         if (GlobalData.SERVER_URL == LocalHost)
         {
-            server = GameServer.Start(new ServerOptions(Platform.Data.Path)
-            {
-                FirstPort = options.FirstPort, Log = Log.Debug, Picture = PaintedPictures.Find,
-            });
-            ServerLink.Use(server.Ports, server.Key);
+            var wanted = new ServerOptions(Platform.Data.Path) { FirstPort = options.FirstPort, Log = Log.Debug, Picture = PaintedPictures.Find };
+            server = Task.Run(() => GameServer.Start(wanted));
+            ServerLink.Use(() => (server.GetAwaiter().GetResult().Ports, server.Result.Key));
         }
         GameContent.Register();
         Scenes.LoadAlone(options.FirstScene);
@@ -38,6 +37,7 @@ public sealed class GameSession : IDisposable
         GameLoop.Reset();
         Platform.Preferences.Save();
         Platform.EncryptedPreferences.Save();
-        server?.Dispose();
+        if (server is { IsFaulted: false })
+            server.Result.Dispose();
     }
 }

@@ -2,11 +2,21 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
-/// <summary>The ports and the key of the game server that this client talks to. The program sets them before the first scene.</summary>
+/// <summary>
+/// The ports and the key of the game server that this client talks to. The program names the server before the first scene;
+/// it may still be starting, and is waited for when the first request leaves.
+/// </summary>
 public static class ServerLink
 {
-    public static Ports Ports { get; private set; } = new();
-    public static Cipher Cipher { get; private set; } = new(Cipher.NewKey());
+    static Lazy<(Ports Ports, Cipher Cipher)> server = new(() => (new Ports(), new Cipher(Cipher.NewKey())));
 
-    public static void Use(Ports ports, string key) => (Ports, Cipher) = (ports, new Cipher(key));
+    public static Ports Ports => server.Value.Ports;
+    public static Cipher Cipher => server.Value.Cipher;
+
+    public static void Use(Ports ports, string key) => Use(() => (ports, key));
+    public static void Use(Func<(Ports Ports, string Key)> find) => server = new(() =>
+    {
+        var (ports, key) = find();
+        return (ports, new Cipher(key));
+    });
 }
