@@ -143,8 +143,10 @@ public sealed partial class VeskUI_Control
 
     void GoToOpenMap()
     {
-        if (IsMapOpened(selectMapControl.currStage))
-            ShowPrepare(-1);
+        if (!IsMapOpened(selectMapControl.currStage))
+            return;
+        m_bIsTournament = false;
+        ShowPrepare(-1);
     }
 
     void StartTrip()

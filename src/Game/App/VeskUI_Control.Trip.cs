@@ -17,15 +17,16 @@ public sealed partial class VeskUI_Control
     {
         timeAttack_Manager.m_bisTimeAttackBattle = kind == 300;
         rival_Manager.m_bIsRivalBattle = kind == 200;
+        if (kind is 200 or 300)
+            m_bIsTournament = m_bIsBattleQuest = false;
         switch (kind)
         {
             case 300:
-                m_bIsTournament = false;
                 GetPlayer.SaveUseItem();
                 ChangeSelectMapToBattleMap_030();
                 break;
             case 200:
-                m_bIsTournament = bGoFishing = false;
+                bGoFishing = false;
                 ShowRoot(RootPrepare, true);
                 Prepare_grp.EnableGoButtons();
                 Prepare_grp.m_PrepareWindow.ShowPrepareWindow();
@@ -92,7 +93,7 @@ public sealed partial class VeskUI_Control
             ChangeSelectMapToBattleMap_030();
             return;
         }
-        bGoFishing = false;
+        bGoFishing = m_bIsTournament = false;
         Prepare_grp.EnableGoButtons();
         if (succ == 2)
             popup_control.ShowGeneralPopup(PopupType.OK, 96);

@@ -104,6 +104,7 @@ public sealed partial class VeskUI_Control : Component
         TutorialMgr.Instance?.ChangeLang();
         RefreshSelectMap();
         SelectMapPanel.Instance?.ChageLangTimeAttack();
+        rival_Manager.SetRivalGrp();
         MemberShipGrp.ChangeLang();
     }
 

@@ -19,10 +19,11 @@ static class BattleMenus
         Icon(0, "160_Shop_btn", "shop", static texts => texts.GetLobby(1));
         var missions = Icon(1, "164_Mission_btn", "done", static texts => texts.GetDailyMissionTitle());
         hub.RedDot_DailyMission = [.. hub.RedDot_DailyMission, missions.RedDot("RedDot", (24, 26)).Object];
-        hub.Root_Battle_Daily_Album_Btn = Icon(2, "164_DailyAlbum_btn", "card", static texts => texts.GetDailyAlbum(0));
+        Icon(2, "164_Ranking_btn", "trophy", static texts => texts.GetLobby(7));
+        hub.Root_Battle_Daily_Album_Btn = Icon(3, "164_DailyAlbum_btn", "card", static texts => texts.GetDailyAlbum(0));
         hub.RedDot_DailyAlbum = [.. hub.RedDot_DailyAlbum, hub.Root_Battle_Daily_Album_Btn.RedDot("RedDot", (24, 26)).Object];
         hub.RedDot_DailyAlbum[1].SetActive(false);
-        var place = 3;
+        var place = 4;
         events.BuildButtons((name, icon, text) => Icon(place++, name, icon, text));
         hub.SubMenuFreeBucksBtn = LobbyMenus.Hidden(side, "FreeBucks_btn");
 

@@ -25,7 +25,7 @@ public sealed partial class RivalPopup
         popup.Tabs = page.Tabs(popup.OnClickButton,
             ("3_deActiveRival", "icon/duel", static texts => texts.GetRival(5)),
             ("3_deActiveWorld", "icon/globe", static texts => texts.GetRival(16)),
-            ("10_Info_btn", "icon/gift", static texts => texts.GetRival(0)));
+            ("10_Info_btn", "icon/gift", static texts => texts.GetLang_Tournament(9)));
         popup.BuildRanking(popup.rankingPage = page.Group("goRivalLeague"));
         popup.BuildStep(popup.stepPage = page.Group("goRivalResult"));
         popup.BuildDesc(popup.descPage = page.Group("goRivalDesc"));
