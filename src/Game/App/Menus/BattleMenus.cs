@@ -11,6 +11,8 @@ static class BattleMenus
     {
         var bottom = hub.Root_Menu_Bottom_Battle = LobbyMenus.Hidden(menus, "Menu_Bottom_Battle");
         bottom.SideIcon("164_Back_home_btn", "home", (-SideX, -430), static texts => texts.GetBattle_Pause(6), hub.OnClickBTN);
+        bottom.SideIcon("162_Aqua_btn", "aquarium", (-SideX, -430 + SidePitch), static texts => texts.GetAqua(0), hub.OnClickBTN);
+        bottom.SideIcon("160_Gacha_btn", "gotcha", (SideX, -430 + SidePitch), static texts => texts.GetStringByKey("IconName_9"), hub.OnClickBTN);
         var gear = bottom.SideIcon("160_Inven_btn", "box", (SideX, -430), static texts => texts.GetLobby(0), hub.OnClickBTN);
         hub.reddots.invenRedDotBattle = gear.RedDot("RedDot", (24, 26)).Object;
 

@@ -20,6 +20,10 @@ static class LessonBook
         var lessons = new TUTO_DATA[TutorialMgr.Lessons];
         lessons[0] = new(Say(0), Press("7_Btn_Road"), Press(NextStage), Press("15_Enter_btn"));
         lessons[1] = new(FirstFish());
+        lessons[2] = new(
+            Try(static () => Round == eState.Result), Say(202, "3_Aqua_btn"), Press("3_Aqua_btn"),
+            Say(205, "20_NormalGrowBtn"), Say(206, "20_EnergyGrowBtn"), Press("20_EnergyGrowBtn"), Press("15_NextStage_btn"));
+        lessons[3] = new(Say(300, "162_Aqua_btn"), Press("162_Aqua_btn"), Press("AquariumBackBtn") with { IsClear = true });
         lessons[5] = new(Try(static () => Round == eState.Cast), Watch(IsFishHooked), Say(502, "Badge_1"), Say(503) with { Content = Badges });
         lessons[6] = new(Say(600, RepairButton), Press(RepairButton), Try(static () => Living<RepairPanel>.One is null));
         lessons[7] = new(Say(700), Say(701), Try(static () => !VeskUI_Control.instance.TensionGague_grp.crazyIndicator.IsWaitBlockInput()));

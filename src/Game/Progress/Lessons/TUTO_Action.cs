@@ -25,7 +25,7 @@ sealed record TUTO_Action
     /// <summary>Which of the panel's pictures stands over the guide's words, -1 for none.</summary>
     public int Content { get; init; } = -1;
 
-    /// <summary>What the guide speaks of is out on the water, so nothing is darkened.</summary>
+    /// <summary>There is something to look at, so nothing is darkened; and nothing else is kept from being pressed.</summary>
     public bool IsClear { get; init; }
 
     /// <summary>Plays while the guide speaks, with the seconds since it began.</summary>

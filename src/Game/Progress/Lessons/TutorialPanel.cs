@@ -84,8 +84,10 @@ public sealed partial class TutorialPanel : Component
         Spotlight.Object.LocalPosition = new(center, 0);
         Spotlight.SetSize(size.X, size.Y);
         Shade(center, size);
+        var isClear = step.IsClear || step.Demo is not null;
+        Spotlight.Name = isClear ? "spotlight" : "focus";
         foreach (var shade in Shades)
-            shade.Object.SetActive(step.Demo is null && !step.IsClear);
+            shade.Object.SetActive(!isClear);
         for (var i = 0; i < Contents.Length; i++)
             Contents[i].SetActive(i == step.Content);
 
