@@ -66,9 +66,10 @@ static class FishingSteps
     /// <summary>Sells a fish, collects a thing.</summary>
     static void TakeCatch(Stage stage)
     {
-        if (Angler.State == eState.Result)
-            Until(stage, () => Angler.State != eState.Result || Press(stage, "2_Close_NewFish_btn") || Press(stage, "2_CATCH_btn")
-                || Press(stage, "2_CATCH_Item_btn"), "the end of the result");
+        if (Angler.State != eState.Result)
+            return;
+        Until(stage, () => Press(stage, "2_CATCH_btn") || Press(stage, "2_CATCH_Item_btn") || Press(stage, "2_Close_NewFish_btn") && false,
+            "the button that takes the catch");
     }
 
     /// <summary>False when it isn't there or something covers it.</summary>

@@ -10,6 +10,9 @@ static class LessonSteps
 {
     const float Patience = 300, ReadingTime = 0.6f;
 
+    /// <summary>What closes the windows that come in between.</summary>
+    static readonly string[] Windows = ["3_positive_btn_ok", "2_positive_btn", "2_Close_NewFish_btn"];
+
     /// <summary>Plays until no lesson is left to follow; with a folder, each thing that the guide shows is a picture there.</summary>
     public static void Follow(Stage stage, Words words)
     {
@@ -22,6 +25,8 @@ static class LessonSteps
         {
             if (stage.Seconds > end)
                 throw new StepFailed($"lesson {lesson} has no end; the round is at {Angler.State}");
+            if (Windows.Any(name => PressIfShown(stage, name)))
+                continue;
             if (lessons.goTutorialPanel.IsCurrent)
             {
                 hand.LetGo();
@@ -30,8 +35,6 @@ static class LessonSteps
                     stage.Shoot($"{folder}/lesson{lesson}-{++pictures:00}.png");
                 Obey(stage, lessons.goTutorialPanel);
             }
-            else if (PressIfShown(stage, "2_Close_NewFish_btn"))
-                continue;
             else if (Angler.State == eState.Idle && BattleUI.Instance is { Swpie_prf.ActiveSelf: true })
                 stage.Swipe(new(0, -150), new(0, 150), 0.2f);
             else

@@ -7,7 +7,6 @@ namespace Ostrelle.Game;
 // The tank, and before it the list of its places. The list can be pushed down to watch the fish.
 public sealed partial class AquariumUI
 {
-    const int Lesson = 3;
     const float Wide = 576, ListHeight = 456, ListAway = -500;
 
     public SceneObject goAquariumPanel { get; set; } = null!;
@@ -118,8 +117,6 @@ public sealed partial class AquariumUI
         BackFromDetail();
         SlideList(isAway: false);
         Refresh();
-        if (!IsVisit && TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(Lesson))
-            lessons.NextStep();
     }
 
     void CloseAquariumUI()

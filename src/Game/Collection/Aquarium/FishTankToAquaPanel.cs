@@ -118,8 +118,6 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
         Hub.BlockCollider(true);
         Hub.m_iBattle_Result_index = SentToAquarium;
         Hub.mDailyMissionEvent.CheckDailyMission(SentMission);
-        if (TutorialMgr.Instance!.IsPlayingLesson(Lesson))
-            TutorialMgr.Instance.NextStep();
     }
 }
 

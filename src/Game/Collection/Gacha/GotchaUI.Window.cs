@@ -72,7 +72,5 @@ public sealed partial class GotchaUI
             card.ShowPrice(prices);
         SetFreeBtn();
         window.SetActive(true);
-        if (IsLesson)
-            TutorialMgr.Instance!.NextStep();
     }
 }

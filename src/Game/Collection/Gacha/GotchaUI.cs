@@ -143,14 +143,7 @@ public sealed partial class GotchaUI : Component, IBackKey
         var times = ReddotManager.Instance!;
         (times.normalGotchaTime, times.specialGotchaTime) = (pack.t1000_time, pack.t1001_time);
         Hub.SetGotchaAlram();
-        result.OpenResult(pack, current!, EndDraw);
-    }
-
-    void EndDraw()
-    {
-        SetFreeBtn();
-        if (IsLesson)
-            TutorialMgr.Instance!.NextStep();
+        result.OpenResult(pack, current!, SetFreeBtn);
     }
 
     void ShowShortage()

@@ -13,6 +13,7 @@ static class LessonBook
     const int Badges = 0, Grades = 1, Tension = 2, Line = 3;
 
     static BattleUI Water => BattleUI.Instance!;
+    static CrazyIndicate Rage => VeskUI_Control.instance.TensionGague_grp.crazyIndicator;
     static eState Round => StateManager.Instance?.gameState ?? eState.None;
 
     public static TUTO_DATA[] Open()
@@ -24,9 +25,13 @@ static class LessonBook
             Try(static () => Round == eState.Result), Say(202, "3_Aqua_btn"), Press("3_Aqua_btn"),
             Say(205, "20_NormalGrowBtn"), Say(206, "20_EnergyGrowBtn"), Press("20_EnergyGrowBtn"), Press("15_NextStage_btn"));
         lessons[3] = new(Say(300, "162_Aqua_btn"), Press("162_Aqua_btn"), Press("AquariumBackBtn") with { IsClear = true });
+        lessons[4] = new(
+            Say(400, "160_Gacha_btn"), Press("160_Gacha_btn"), Say(403), Say(404, "NormalGotchaBtn"), Press("NormalGotchaBtn"), Press("GotchaBackBtn"),
+            Say(408, "160_Inven_btn"), Press("160_Inven_btn"), Press("220_rod_equp_btn"),
+            Say(413, "countBar"), Say(414, "220_rod_upgrade_btn"), Press("220_rod_upgrade_btn"), Press("181_xBtn"));
         lessons[5] = new(Try(static () => Round == eState.Cast), Watch(IsFishHooked), Say(502, "Badge_1"), Say(503) with { Content = Badges });
         lessons[6] = new(Say(600, RepairButton), Press(RepairButton), Try(static () => Living<RepairPanel>.One is null));
-        lessons[7] = new(Say(700), Say(701), Try(static () => !VeskUI_Control.instance.TensionGague_grp.crazyIndicator.IsWaitBlockInput()));
+        lessons[7] = new(Say(700, RageGauge), Say(701, RageGauge), Try(static () => !Rage.IsWaitBlockInput()));
         lessons[8] = new(Say(800, "Rare"), Say(801), Say(802));
         lessons[9] = new(Say(900, "Grade"), Say(901) with { Content = Grades }, Say(902, "equip_slot_2"));
         lessons[10] = new(Say(1000), Press("7_Btn_Road"), Press(NextStage), Press("15_Enter_btn"));
@@ -38,8 +43,8 @@ static class LessonBook
         lessons[16] = new(Say(1600));
         lessons[17] = new(Say(1700) with { Content = Tension });
         lessons[18] = new(Say(1800) with { Content = Line });
-        lessons[TutorialMgr.PowerItem] = new(Try());
-        lessons[TutorialMgr.FeverItem] = new(Try());
+        lessons[TutorialMgr.PowerItem] = new(Watch(static () => false));
+        lessons[TutorialMgr.FeverItem] = new(Watch(static () => false));
         for (var i = 0; i < lessons.Length; i++)
             lessons[i] ??= new();
         return lessons;
@@ -58,9 +63,12 @@ static class LessonBook
         Say(108),
         Say(109) with { Demo = LessonDemo.PassMarks },
         Say(110) with { Demo = LessonDemo.PassMarks },
-        Try(static () => Water.slider.Object.ActiveInHierarchy) with { Begin = static () => TutorialMgr.Instance!.AllowFever() },
+        Try(static () => Water.slider.Object.ActiveInHierarchy) with
+        {
+            Begin = static () => TutorialMgr.Instance!.AllowFever(), Help = static () => TutorialMgr.Instance!.FillFever(),
+        },
         Say(112, "SetTheHook_Slider"),
-        Try(static () => FlickActionManager.Instance!.bPowerMode),
+        Try(static () => FlickActionManager.Instance!.bPowerMode) with { Help = static () => Water.slider.ShowDrag() },
         Say(114) with { Begin = static () => TutorialMgr.Instance!.AllowLanding() },
         Try(static () => Round == eState.Result),
         Press("2_CATCH_btn"),
@@ -73,6 +81,8 @@ static class LessonBook
     /// <summary>The gauges are there, and the first leap is over.</summary>
     static bool IsFishHooked() => VeskUI_Control.instance.IsRootShown(VeskUI_Control.RootGauges)
         && !Water.Tween_TXT_FishOn.ActiveSelf && Fish_Preview.Instance!.IsPossMoveFish();
+
+    static Widget RageGauge() => Rage.sprGauge;
 
     static Widget? NextStage() =>
         SelectMapPanel.Instance?.mRoadPoint[VeskUI_Control.instance.mainQuest_Mamanger.lastQuestID + 1 - MainQuestMgr.FirstQuestID].Object.Get<Widget>();

@@ -16,8 +16,11 @@ sealed record TUTO_Action
     public int? dialogue_num { get; private init; }
     public Func<Widget?>? Target { get; private init; }
 
-    /// <summary>Ends a step in which the player tries something. Without it, a feature tells by <see cref="TutorialMgr.NextStep"/>.</summary>
+    /// <summary>Ends a step that lies over nothing.</summary>
     public Func<bool>? Until { get; private init; }
+
+    /// <summary>Does it for the player who hasn't found out how after a while.</summary>
+    public Action? Help { get; init; }
 
     /// <summary>What the step changes when it comes.</summary>
     public Action? Begin { get; init; }
@@ -45,7 +48,7 @@ sealed record TUTO_Action
     public static TUTO_Action Press(Func<Widget?> target) => new() { kind = Kind.Press, Target = target };
     public static TUTO_Action Press(string target) => Press(Named(target));
 
-    public static TUTO_Action Try(Func<bool>? until = null) => new() { kind = Kind.Try, Until = until };
+    public static TUTO_Action Try(Func<bool> until) => new() { kind = Kind.Try, Until = until };
 
     /// <summary>Something plays that the player only looks at.</summary>
     public static TUTO_Action Watch(Func<bool> until) => new() { kind = Kind.Watch, Until = until };

@@ -33,6 +33,12 @@ public sealed partial class TutorialMgr
         ShowFeverAgain();
     }
 
+    public void FillFever()
+    {
+        Player.Instance.SetTheHookBarValue = 1;
+        ShowFeverAgain();
+    }
+
     public void AllowLanding() => m_bMaskFishDistance = false;
 
     public void ShowTensionWarning()

@@ -14,12 +14,13 @@ public sealed partial class TutorialMgr : Component, IBackKey
 
     /// <summary>So many seconds a step looks for what it wants to point at, while the game is at rest.</summary>
     const float Patience = 5;
+    const float HelpAfter = 20;
 
     readonly TUTO_DATA[] tutorials = LessonBook.Open();
     TUTO_Action? mCurrentTutorial;
     int m_iTutorialIndex, m_iStepIndex;
     GameMain.SceneNum place;
-    float sought;
+    float sought, tried;
     TextTable dicHelpTxt = null!;
 
     public TutorialPanel goTutorialPanel { get; set; } = null!;
@@ -63,13 +64,6 @@ public sealed partial class TutorialMgr : Component, IBackKey
             StartTutorial(Guide);
     }
 
-    /// <summary>A feature has seen what the player was to try.</summary>
-    public void NextStep()
-    {
-        if (mCurrentTutorial is { IsTry: true, Until: null })
-            GoOn();
-    }
-
     /// <summary>Ends the lesson for now.</summary>
     public void CloseTutorial()
     {
@@ -99,8 +93,10 @@ public sealed partial class TutorialMgr : Component, IBackKey
             CloseTutorial();
         else if (!step.IsOpen)
             Present(step);
-        else if (step.Until?.Invoke() == true)
+        else if (step.Until!())
             GoOn();
+        else if (tried < HelpAfter && (tried += GameTime.Delta) >= HelpAfter)
+            step.Help?.Invoke();
     }
 
     /// <summary>The player has read it.</summary>
@@ -148,7 +144,7 @@ public sealed partial class TutorialMgr : Component, IBackKey
     {
         m_iStepIndex = index;
         var step = mCurrentTutorial = tutorials[m_iTutorialIndex].step_data[index];
-        sought = 0;
+        sought = tried = 0;
         goTutorialPanel.Prepare(step.dialogue_num is { } text ? dicHelpTxt[text] : "");
         if (step.IsOpen)
         {
