@@ -43,6 +43,23 @@ public sealed class GachaTest : NetTest
         Assert.Equal((9L, 1), (Player.inventory.GetRodDataFromID(102)!.longIndex, Player.inventory.GetRodCurCountByID(102)));
     }
 
+    /// <summary>It opens where the mail lies, and leads back there.</summary>
+    [Fact]
+    public void ATicketOpensItsBoxAndEndsInTheMailbox()
+    {
+        GotchaUI.Instance!.CheckBackKey();
+        GotchaUI.GotchaByMail(1000, new() { items = [new() { gacha_get_id = 408, gacha_get_value = 3 }] });
+        var box = GotchaUI.Instance!.Object.GetInChildren<GotchaResultUI>()!;
+        for (var tap = 0; tap < 2; tap++)
+        {
+            GameLoop.Step(GameTime.TicksPerSecond);
+            box.OnClick(box.Object);
+        }
+        Assert.Null(GotchaUI.Instance);
+        Assert.Equal(3, Player.inventory.GetItemCountFromID(408));
+        Assert.Contains(4010, server.Packets);
+    }
+
     [Theory]
     [InlineData("SpecialGotchaBtn")]
     [InlineData("SpecialRingGotchaBtn")]

@@ -1,7 +1,7 @@
+using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 using Ostrelle.Protocol;
-using System.Globalization;
 
 namespace Ostrelle.Game;
 
@@ -12,6 +12,7 @@ public sealed class AquaDetail : Component
 
     AquaSlotData mAquaData = new();
     bool wasGrown, hadGift;
+    long shownSeconds;
 
     ModelView FishPoint = null!;
     Sprite FishGrade = null!;
@@ -86,7 +87,7 @@ public sealed class AquaDetail : Component
             return;
         if (mAquaData.IsGrown || mAquaData.HasGift != hadGift)
             Aquarium.Refresh();
-        else
+        else if (mAquaData.SecondsLeft != shownSeconds)
             ShowTime();
     }
 
@@ -103,6 +104,7 @@ public sealed class AquaDetail : Component
 
     void ShowTime()
     {
+        shownSeconds = mAquaData.SecondsLeft;
         Gauge.Value = mAquaData.Growth;
         labTimer.Text = mAquaData.IsGrown ? "" : GlobalData.getReminTimeHHMMSS(mAquaData.end_time + 1000);
         labGiftTimer.Text = buttons.Gift.Object.ActiveSelf && mAquaData.WillHaveGift ? GlobalData.getReminTimeHHMM(mAquaData.b1_start_time + 60000) : "";

@@ -27,8 +27,10 @@ public static class AquaSlot
         public bool HasGift => fish.b_reward <= 0 && !fish.IsGrown && Now >= fish.b1_start_time && Now < fish.b1_end_time;
         public bool WillHaveGift => fish.b_reward <= 0 && !fish.IsGrown && Now < fish.b1_start_time;
 
+        public long SecondsLeft => Math.Max(fish.end_time - Now, 0) / 1000;
+
         /// <summary>Bucks that finish it at once.</summary>
-        public int QuickDonePrice => GetQuickDonePrice((fish.end_time - Now) / 1000);
+        public int QuickDonePrice => GetQuickDonePrice(fish.SecondsLeft);
     }
 
     /// <summary>The last two minutes are free; before, each five minutes begun cost one.</summary>

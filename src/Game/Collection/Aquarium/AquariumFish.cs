@@ -3,16 +3,20 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>Swims about in the tank. It always turns towards some place, and never stops.</summary>
+/// <summary>Swims about in the tank. It always turns towards some place, never stops, and shows its side but for the moment of a turn.</summary>
 public sealed class AquariumFish : Component
 {
-    const float Patience = 3, Speed = 46, Agility = 1.1f, Steepest = 0.5f;
+    const float Speed = 46, Agility = 1.1f, Steepest = 0.5f, TurnTime = 0.45f, Tilt = 25;
+    const float ShortWay = 4, LongWay = 9;
     const float Side = 230, Top = 320, Bottom = 150, WideBottom = -420, Depth = 70;
 
     AquaMgr tank = null!;
     ModelView body = null!;
     Vector3 place, target, heading;
-    float totalTime;
+    float timeLeft;
+
+    /// <summary>From -1, left, to 1, right.</summary>
+    float side;
 
     public static AquariumFish Make(AquaMgr tank, int fishID)
     {
@@ -39,23 +43,30 @@ public sealed class AquariumFish : Component
 
     public override void Update()
     {
-        totalTime += GameTime.Delta;
-        if (totalTime >= Patience)
+        timeLeft -= GameTime.Delta;
+        if (timeLeft <= 0)
             SetTargetPos();
         heading = Vector3.Normalize(Vector3.Lerp(heading, Vector3.Normalize(target - place), GameTime.Delta * Agility));
         place += heading * new Vector3(1, Steepest, 1) * Speed * GameTime.Delta;
         Show();
     }
 
-    void SetTargetPos() => (target, totalTime) = (GetPos(), 0);
+    /// <summary>Across the tank.</summary>
+    void SetTargetPos()
+    {
+        (target, timeLeft) = (GetPos(), ExtRandom.Range(ShortWay, LongWay));
+        if (target.X * place.X > 0)
+            target.X = -target.X;
+    }
 
     Vector3 GetPos() => new(ExtRandom.Range(-Side, Side), ExtRandom.Range(tank.IsWide ? WideBottom : Bottom, Top), ExtRandom.Range(-Depth, Depth));
 
-    /// <summary>Farther ones are smaller. The models look backwards along z.</summary>
+    /// <summary>Farther ones are smaller. The models look to the left.</summary>
     void Show()
     {
         Object.LocalPosition = new(place.X, place.Y, 0);
         Object.LocalScale = new Vector3(1 - place.Z / Depth * 0.3f) with { Z = 1 };
-        body.Rotation = new(MathF.Asin(heading.Y) * 57.3f * Steepest / 2, MathF.Atan2(heading.X, heading.Z) * 57.3f + 180, 0);
+        side = Math.Clamp(side + MathF.Sign(heading.X) * GameTime.Delta * 2 / TurnTime, -1, 1);
+        body.Rotation = new(0, 90 + 90 * side, -MathF.Asin(heading.Y) * Tilt);
     }
 }

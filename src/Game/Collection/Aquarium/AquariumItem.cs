@@ -9,6 +9,7 @@ public sealed partial class AquariumItem : Component
 {
     AquaSlotData? mAquaSlotData;
     bool wasGrown, hadGift;
+    long shownSeconds;
 
     static AquariumUI Aquarium => AquariumUI.Instance!;
 
@@ -30,7 +31,7 @@ public sealed partial class AquariumItem : Component
             return;
         if (fish.IsGrown || fish.HasGift != hadGift)
             Aquarium.Refresh();
-        else
+        else if (fish.SecondsLeft != shownSeconds)
             ShowTime(fish);
     }
 
@@ -64,6 +65,7 @@ public sealed partial class AquariumItem : Component
 
     void ShowTime(AquaSlotData fish)
     {
+        shownSeconds = fish.SecondsLeft;
         infish_Gauge.Value = fish.Growth;
         infish_labTimer.Text = fish.IsGrown ? "" : GlobalData.getReminTimeMMSS(fish.end_time + 1000);
         buttons.ShowQuickPrice(fish);
