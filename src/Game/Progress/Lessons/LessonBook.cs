@@ -38,15 +38,13 @@ static class LessonBook
         lessons[11] = new(Say(1100), Say(1101));
         lessons[12] = new(Say(1200, "160_Inven_btn"));
         lessons[13] = new(Say(1300) with { IsClear = true }, Say(1301) with { IsClear = true }, Say(1302) with { IsClear = true });
-        lessons[14] = new(Say(1400));
+        lessons[TutorialMgr.GearShop] = new(Say(1400));
         lessons[15] = new(Say(1500));
-        lessons[16] = new(Say(1600));
+        lessons[TutorialMgr.League] = new(Say(1600));
         lessons[17] = new(Say(1700) with { Content = Tension });
         lessons[18] = new(Say(1800) with { Content = Line });
         lessons[TutorialMgr.PowerItem] = new(Watch(static () => false));
         lessons[TutorialMgr.FeverItem] = new(Watch(static () => false));
-        for (var i = 0; i < lessons.Length; i++)
-            lessons[i] ??= new();
         return lessons;
     }
 

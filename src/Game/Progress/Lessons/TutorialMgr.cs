@@ -8,7 +8,7 @@ namespace Ostrelle.Game;
 /// </summary>
 public sealed partial class TutorialMgr : Component, IBackKey
 {
-    public const int Lessons = 21;
+    public const int Lessons = 21, GearShop = 14, League = 16;
 
     const int FirstSteps = 0, Guide = 10;
 

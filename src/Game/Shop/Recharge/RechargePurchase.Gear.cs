@@ -39,6 +39,8 @@ public sealed partial class RechargePurchase
                 if (reply.IsOk)
                     gearShopInfo = reply.Read<Result_5023>().data;
                 Show(tab);
+                if (tab == GearTab)
+                    TutorialMgr.Instance?.StartTutorial(TutorialMgr.GearShop);
             },
         });
     }

@@ -179,6 +179,8 @@ public sealed partial class RivalPopup : Component, IBackKey
         goGetRP.Caption().Text = $"{rankingData.battle_round}";
         goGetRP.IsDisabled = rankingData.battle_round <= 0;
         mDraggablePanel.Init(rows.Count, RankItemChanged);
+        if (!isWorld)
+            TutorialMgr.Instance?.StartTutorial(TutorialMgr.League);
     }
 
     void RankItemChanged(UIListItem item, int index) =>
