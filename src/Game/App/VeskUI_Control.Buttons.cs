@@ -31,10 +31,10 @@ public sealed partial class VeskUI_Control
         ["181_xBtn_Recharge"] = _ => RechargeClose(),
         ["4_GiftBox"] = _ => PackageShopMgr.Instance?.OpenPackageShopByRaod(),
         ["160_Inven_btn"] = UnlessRecharging(OpenInventory),
-        ["160_Gacha_btn"] = _ => GotchaUI.OpenGotchaUI(1),
+        ["160_Gacha_btn"] = _ => GotchaUI.OpenGotchaUI(),
 
         // collections
-        ["162_Aqua_btn"] = UnlessRecharging(() => AquariumUI.OpenAquarium(0)),
+        ["162_Aqua_btn"] = UnlessRecharging(() => AquariumUI.OpenAquarium()),
         ["197_album_btn"] = UnlessRecharging(OpenFishAlbum),
         ["210_FishBook_btn"] = UnlessRecharging(OpenFishAlbum),
         ["2_back_btn_fishalbum"] = _ => CheckBackKeyFishAlbum(),

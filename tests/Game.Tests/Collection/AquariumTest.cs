@@ -16,7 +16,7 @@ public sealed class AquariumTest : NetTest
             {"position":1,"f_id":1,"f_base_we":"2.00","f_grow_price":50,"start_time":1,"end_time":2},
             {"position":4,"f_id":2,"f_base_we":"2.00","f_grow_price":70,"start_time":1,"end_time":2}]}}
             """;
-        AquariumUI.OpenAquarium(0);
+        AquariumUI.OpenAquarium();
         GameLoop.Step(3);
     }
 

@@ -15,7 +15,7 @@ public sealed class GachaTest : NetTest
         server.Replies[5016] = """{"ret":1,"data":{"token":30,"no_bucks":10,"ad_bucks":30,"no_token":20,"ad_token":60,"n_type1":1,"n_type2":3,"a_type1":3,"a_type2":5,"list_on":1}}""";
         Net.SetJsonData(4008, false);
         GameLoop.Step(3);
-        GotchaUI.OpenGotchaUI(1);
+        GotchaUI.OpenGotchaUI(withOffer: false);
         GameLoop.Step(3);
     }
 

@@ -34,7 +34,7 @@ public sealed partial class AquariumUI : Component, IBackKey
 
     public override void Created() => StartRoutine(Watch());
 
-    public static void OpenAquarium(int owner) => Instance?.Ask(9001, new GameJsonDataHeader(), null);
+    public static void OpenAquarium() => Instance?.Ask(9001, new GameJsonDataHeader(), null);
 
     public static void OpenUserAquarium(string nickName, int userIndex) => Instance?.Ask(9009, new Json_9009 { otherUserIndex = userIndex }, nickName);
 

@@ -45,7 +45,7 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
         else
         {
             Objects.Destroy(Object);
-            AquariumUI.OpenAquarium(0);
+            AquariumUI.OpenAquarium();
         }
     }
 

@@ -30,7 +30,8 @@ public sealed partial class GotchaUI : Component, IBackKey
     static bool IsLesson => TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(Lesson);
 
     /// <summary>It comes with the prices, so it is never seen empty.</summary>
-    public static void OpenGotchaUI(int kind)
+    /// <param name="withOffer">Now and then a package is offered on top.</param>
+    public static void OpenGotchaUI(bool withOffer = true)
     {
         Hub.blockPanel.SetActive(true);
         Hub.facebook_json.Send(new(5016)
@@ -38,13 +39,16 @@ public sealed partial class GotchaUI : Component, IBackKey
             Locks = true,
             Waits = true,
             OnNoReply = static () => Hub.blockPanel.SetActive(false),
-            Apply = static reply =>
+            Apply = reply =>
             {
                 Hub.blockPanel.SetActive(false);
                 if (!reply.IsOk)
                     Popups.ShowGeneralPopup(PopupType.OK, Failed);
-                else if (Instance is null)
-                    Load().ShowWindow(reply.Read<Result_5016>().data);
+                if (!reply.IsOk || Instance is not null)
+                    return;
+                Load().ShowWindow(reply.Read<Result_5016>().data);
+                if (withOffer && !IsLesson)
+                    SpecialPackageMgr.Instance?.OfferSometimes();
             },
         });
     }

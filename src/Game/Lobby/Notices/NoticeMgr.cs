@@ -102,7 +102,7 @@ public sealed class NoticeMgr : Component, IBackKey
             case Gear: ShopInvenMgr.ShowMyInven(0); break;
             case Membership: Hub.ShowRecharge(15); break;
             case >= FirstTab and <= LastTab and var action: ShopInvenMgr.ShowMyInven(action - FirstTab); break;
-            case Draw: GotchaUI.OpenGotchaUI(0); break;
+            case Draw: GotchaUI.OpenGotchaUI(withOffer: false); break;
             case Update10:
                 GlobalData.GoUpdate();
                 nextNotice();

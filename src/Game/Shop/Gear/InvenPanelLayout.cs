@@ -30,7 +30,7 @@ static class InvenPanelLayout
         panel.goExistGrp.Small("Sell_btn", "cancel", "icon/tag", 2, static texts => texts.GetStore_Equip(33), screen.OnClickSell);
         panel.labSellPrice = panel.goExistGrp.Price("labSellPrice", 2);
         panel.goNoneExistGrp.Button("Draw_btn", "", (0, ButtonY), ButtonSkins.Violet, 300, 84, "icon/gotcha").Says(static texts => texts.GetStringByKey("IconName_9")).Pressed =
-            static _ => GotchaUI.OpenGotchaUI(1);
+            static _ => GotchaUI.OpenGotchaUI();
         panel.VFX_repair = GearEffects.BuildRepair(panel.Object, (0, CardY), screen);
         panel.VFX_upgrade = GearEffects.BuildUpgrade(panel.Object, (0, CardY), screen);
         return panel;
