@@ -25,6 +25,7 @@ static class Steps
         new("cast", "wait until the rod is ready, and swipe", FishingSteps.Cast),
         new("fight [LETGO]", "wait for a bite and play the fish until it is landed or lost; lets go at 0.75 of the tension", FishingSteps.Fight),
         new("rounds N", "cast, fight and take the catch so many times in a row", FishingSteps.Rounds),
+        new("road STAGES", "play the quest road that far, with odd pauses, lost lines and ways home", RoadSteps.Run),
         new("dismiss", "close the windows that greet a player in the lobby", Dismiss),
         new("skiplessons", "the player has had all lessons already; from the lobby on", LessonSteps.Skip),
         new("follow LESSON [DIR]", "do what the guide says until that lesson is over; in DIR a picture of each step", LessonSteps.Follow),

@@ -71,7 +71,7 @@ public sealed class EventTests : IDisposable
         {
             client.Cast();
             client.Land(801);
-            client.Ask<Result_6023>(6023, new Json_6023 { fishid = 801, fishwe = 0.5f });
+            client.Ask<Result_6023>(6023, new Json_6023 { fishid = 801, fishwe = 0.84f });
         }
         Assert.Equal(10, client.Ask<Result_3027>(3027).data.myGoldFish);
         Assert.Equal(10, client.Ask<Result_3028>(3028).data.getEventReward);

@@ -6,9 +6,8 @@ public sealed class Catches(GameTables tables)
     const int Can = 900;
     const int Pearl = 901;
     const int TreasureBox = 902;
-    /// <summary>Two golden fish, which are gilded copies of ordinary ones.</summary>
+    /// <summary>Two golden fish, each as heavy as the first ordinary fish of its water.</summary>
     const int GoldFish = 801, BigGoldFish = 802;
-    const int GoldFishModel = 42, BigGoldFishModel = 32;
 
     static readonly float[] ExperienceByMap = [10, 13, 18, 25, 38, 54, 72, 91, 112, 133, 152, 180, 210, 245, 260, 270, 291, 308];
     static readonly float[] ExperienceByGrade = [1.0f, 1.1f, 1.2f, 1.3f, 1.4f, 1.5f, 1.7f];
@@ -27,10 +26,11 @@ public sealed class Catches(GameTables tables)
             Rule.Require(caught.Fish is Can or Pearl or TreasureBox, $"there is no find {caught.Fish}");
             return;
         }
-        var golden = caught.Fish is GoldFish or BigGoldFish;
-        var model = caught.Fish switch { GoldFish => GoldFishModel, BigGoldFish => BigGoldFishModel, var id => id };
-        var fish = Rule.Find(tables.Fish.GetValueOrDefault(model), $"there is no fish {caught.Fish}");
-        Rule.Require(golden || fish.LivesOn(caught.Map), $"fish {caught.Fish} does not live on map {caught.Map}");
+        var known = caught.Fish is GoldFish or BigGoldFish
+            ? tables.Fish.Values.Where(fish => !fish.IsRare && fish.LivesOn(caught.Map)).MinBy(fish => fish.Id)
+            : tables.Fish.GetValueOrDefault(caught.Fish);
+        var fish = Rule.Find(known, $"there is no fish {caught.Fish}");
+        Rule.Require(fish.LivesOn(caught.Map), $"fish {caught.Fish} does not live on map {caught.Map}");
         Rule.Require(caught.Weight > 0 && caught.Weight <= fish.HeaviestOf(caught.Grade), $"fish {caught.Fish} can't weigh that much");
     }
 
