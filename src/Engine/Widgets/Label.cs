@@ -11,6 +11,8 @@ public sealed class Label : Widget
 {
     readonly record struct Run(int Start, int Length, float X, float Y, TextStyle Style);
 
+    const int MostBalanced = 4;
+
     readonly List<Run> runs = [];
     char[] text = [];
     int length;
@@ -103,7 +105,25 @@ public sealed class Label : Widget
             shrink = Height / (lines.Count * pitch);
     }
 
+    /// <summary>Lines in the middle are made about equally long: a last word alone looks forgotten.</summary>
     List<(int Start, int End, Color? Color)> BreakLines()
+    {
+        var lines = BreakLines(Width);
+        if (!Wraps || Align != TextAlign.Center || lines.Count is < 2 or > MostBalanced)
+            return lines;
+        var (tooNarrow, enough) = (Width / 2, Width);
+        while (enough - tooNarrow > Style.Size / 2)
+        {
+            var width = (tooNarrow + enough) / 2;
+            if (BreakLines(width) is var closer && closer.Count > lines.Count)
+                tooNarrow = width;
+            else
+                (lines, enough) = (closer, width);
+        }
+        return lines;
+    }
+
+    List<(int Start, int End, Color? Color)> BreakLines(float width)
     {
         var lines = new List<(int, int, Color?)>();
         Color? color = null;
@@ -112,8 +132,8 @@ public sealed class Label : Widget
         {
             var end = text.AsSpan(start, length - start).IndexOf('\n') is var at and >= 0 ? start + at : length;
             var next = end + 1;
-            if (Wraps && Width > 0)
-                next = FitLine(start, ref end, next);
+            if (Wraps && width > 0)
+                next = FitLine(start, ref end, next, width);
             lines.Add((start, end, color));
             color = ColorAfter(start, end, color);
             start = next;
@@ -122,7 +142,7 @@ public sealed class Label : Widget
     }
 
     /// <summary>Cuts the line at its last space that fits, or between signs where a script has no spaces.</summary>
-    int FitLine(int start, ref int end, int next)
+    int FitLine(int start, ref int end, int next, float most)
     {
         var width = 0f;
         var cut = -1;
@@ -138,7 +158,7 @@ public sealed class Label : Widget
             else if (text[i] >= 0x2E80 && i > start && !"、。，．！？」』）".Contains(text[i]))
                 cut = i;
             width += Fonts.Measure(text.AsSpan(i, 1), Style);
-            if (width <= Width || cut <= start)
+            if (width <= most || cut <= start)
                 continue;
             end = cut;
             return text[cut] == ' ' ? cut + 1 : cut;

@@ -29,10 +29,14 @@ public sealed class WorldParticles : WorldThing
             var (size, tint) = (particle.Size * float.Lerp(1, style.Growth, share) / 2, style.ColorAt(share));
             var facing = round.Eye - particle.Position;
             var (side, up) = Axes(particle, style.Stretch, facing);
+            // nearer and as much smaller it looks the same, but the water that it lies on doesn't cut it in half
+            var nearer = style.Stretch > 0 ? 0 : MathF.Min(size * 3 / facing.Length(), 0.5f);
+            var middle = particle.Position + facing * nearer;
+            size *= 1 - nearer;
             for (var corner = 0; corner < 4; corner++)
             {
                 var (u, v) = (corner % 2, corner / 2);
-                corners[at++] = MeshBuffer.Packed.Of(new(particle.Position + (side * (2 * u - 1) + up * (2 * v - 1)) * size, default, tint,
+                corners[at++] = MeshBuffer.Packed.Of(new(middle + (side * (2 * u - 1) + up * (2 * v - 1)) * size, default, tint,
                     new(u, 1 - v)));
             }
         }

@@ -28,7 +28,7 @@ static class LoadingPanel
         picture.Sprite("Card", "card", (0, -160), 540, 190);
         var normal = picture.Group("Normal", (0, -160));
         tip.Label_Tip = Caption(normal);
-        tip.spTip_Normal = normal.Label("spTip_Normal", "", (0, -18), TextStyles.Body with { Size = 20 }, 480, 110);
+        tip.spTip_Normal = normal.Label("spTip_Normal", "", (0, -8), TextStyles.Body with { Size = 20 }, 480, 110);
         var item = picture.Group("Item", (0, -160));
         tip.Label_Tip2 = Caption(item);
         item.Sprite("Well", "inset", (-198, -18), 108, 108);

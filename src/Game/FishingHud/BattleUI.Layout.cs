@@ -146,7 +146,7 @@ public sealed partial class BattleUI
             Tween_TXT_Bonus.Find("Bonus")!.Sprite($"Bonus_{grade}", $"cs_icon{grade}", (-70, 0));
         Tween_TXT_PermonBonus = Bonus("PermonBonus", 140, "icon/scent");
 
-        Tween_TXT_FishOn = root.Presented("FishOn", (0, BannerY), TextBanners.FishOn, 1.5f);
+        Tween_TXT_FishOn = root.Presented("FishOn", (0, BannerY + 42), TextBanners.FishOn, 1.5f);
         foreach (var echo in (ReadOnlySpan<int>)[2, 1, 0])
         {
             var cry = Tween_TXT_FishOn.Area($"Cry_{echo}", default, 0, 0).Object;

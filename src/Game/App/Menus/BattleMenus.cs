@@ -5,7 +5,7 @@ namespace Ostrelle.Game;
 /// <summary>The menus on the water while no fish is on the hook, and the pause buttons of the fight.</summary>
 static class BattleMenus
 {
-    const float SideX = 278, SideTop = 330, SidePitch = 82;
+    const float SideX = 274, SideTop = 330, SidePitch = 82;
 
     public static void Build(VeskUI_Control hub, SceneObject menus, EventManager events)
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -27,6 +28,6 @@ public sealed partial class InfoMoneyBar : Component
         if (value == shown)
             return;
         shown = value;
-        label.Text = $"{value}";
+        label.Text = value.ToString("N0", CultureInfo.InvariantCulture);
     }
 }

@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 static class LobbyMenus
 {
     const float DockY = -436, DockHeight = 88, Pitch = 105;
-    const float SideX = 278, SideTop = 312, SidePitch = 82;
+    const float SideX = 274, SideTop = 312, SidePitch = 76;
 
     public static void Build(VeskUI_Control hub, SceneObject menus, EventManager events)
     {

@@ -107,11 +107,15 @@ public sealed class RodManager : Component
             case eState.None or eState.Idle:
                 fAniCheckTime = 0;
                 return (default, CheckTime);
-            case eState.Cast or eState.Lure:
+            case eState.Cast:
+                // it stays low while the lure soars
                 fAniCheckTime = 0;
-                return (TowardsLure(), 0);
+                return (Towards(lureControl.Landing), 0);
+            case eState.Lure:
+                fAniCheckTime = 0;
+                return (Towards(rodControl.lurePos.Position), 0);
             case eState.Battle:
-                return (TowardsLure(), FightBend());
+                return (Towards(rodControl.lurePos.Position), FightBend());
             case eState.Catch or eState.Failed:
                 return (new(80, 0, 0), 0);
             default:
@@ -119,9 +123,9 @@ public sealed class RodManager : Component
         }
     }
 
-    Vector3 TowardsLure()
+    Vector3 Towards(Vector3 lure)
     {
-        var (lure, hand) = (rodControl.lurePos.Position, rodObject?.Object.Position ?? Eye);
+        var hand = rodObject?.Object.Position ?? Eye;
         lure.Y += Math.Clamp(Vector3.Distance(hand, lure) * 0.5f, 0, 3);
         var angles = Angles.Of(Angles.Looking(hand - lure));
         return new(angles.X > 180 ? angles.X - 360 : angles.X, angles.Y > 180 ? angles.Y - 360 : angles.Y, 0);

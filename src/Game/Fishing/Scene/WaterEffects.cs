@@ -66,7 +66,7 @@ static class WaterEffects
 
     static void AddFloat(SceneObject root)
     {
-        var bob = new SceneObject("float", root) { LocalScale = new(1.5f) };
+        var bob = new SceneObject("float", root) { LocalScale = new(2.1f) };
         bob.Add<ModelRenderer>().Model = "FLOAT";
         bob.Add<FloatBob>();
     }

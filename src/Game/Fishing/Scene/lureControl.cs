@@ -35,7 +35,9 @@ public sealed class lureControl : Component
         // a real lure would be lost from sight
         holder.LocalScale = new(1 + flown);
         holder.LocalAngles = new(900 * flown, 0, 0);
-        holder.Position = Vector3.Lerp(tip, Landing, along) with { Y = float.Lerp(tip.Y, Water.Level, flown) + 9.5f * flown * (1 - flown) };
+        // a bow to the side shows that it leaves the rod
+        var (height, aside) = (9.5f * flown * (1 - flown), 2.6f * flown * (1 - flown));
+        holder.Position = Vector3.Lerp(tip, Landing, along) with { Y = float.Lerp(tip.Y, Water.Level, flown) + height } + new Vector3(aside, 0, 0);
     });
 
     public static readonly Vector3 Landing = new(0.35f, Water.Level, -6.7f);

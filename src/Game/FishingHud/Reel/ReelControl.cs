@@ -15,7 +15,7 @@ public sealed partial class ReelControl : Component, TouchObject
 
     // degrees: from here on a frame's turn purrs instead of clicking; how much slower the crank is than the spool; back while nobody holds it
     const float Purr = 30, CrankShare = 0.7f, RunOut = 8.5f, IdleTurn = 180;
-    const float Pale = 0.6f;
+    const float Pale = 0.82f;
 
     public ReelSkin reelSkin = null!;
 

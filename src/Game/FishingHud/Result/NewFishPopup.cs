@@ -20,8 +20,8 @@ public sealed class NewFishPopup : Component
         var window = Ui.Window("NewFishPopup", 420, 330, color: "coral");
         window.SetParent(parent);
         window.LocalPosition = new(0, -216, 0);
-        // the fish above stays bright: it is what this is about
-        window.Find("Veil")!.Get<Veil>()!.Color = Color.Clear;
+        // the fish above stays in sight: it is what this is about
+        window.Find("Veil")!.Get<Veil>()!.Color = Palette.Ink.WithAlpha(0.3f);
         window.SetActive(false);
         var popup = window.Add<NewFishPopup>();
         popup.Title = window.Title();

@@ -8,6 +8,9 @@ public abstract class EventBase(int packet)
     const int IsOver = 2;
     const int Failed = 32, OverText = 9;
 
+    /// <summary>So many stages belong to the water alone; a newcomer has enough to discover.</summary>
+    const int FirstStages = 3;
+
     readonly List<SceneObject> buttons = [];
 
     /// <summary>The last answer knew the event.</summary>
@@ -29,7 +32,7 @@ public abstract class EventBase(int packet)
     public void ShowButtons()
     {
         foreach (var button in buttons)
-            button.SetActive(IsEventTime());
+            button.SetActive(IsEventTime() && Hub.mainQuest_Mamanger.lastQuestID >= MainQuestMgr.FirstQuestID + FirstStages - 1);
     }
 
     /// <param name="isOpenPopup">The player wants to see it, and hears when there is nothing to see.</param>

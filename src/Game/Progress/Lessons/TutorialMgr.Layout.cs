@@ -12,8 +12,8 @@ public sealed partial class TutorialMgr
         var lessons = root.Add<TutorialMgr>();
         lessons.goTutorialPanel = TutorialPanel.Build(root, lessons);
         lessons.quickItemInfoGrp = QuickItemInfo_Grp.Build(root, lessons);
-        lessons.tensionWaringGrp = root.Sprite("TensionWaring", "bubble/dark", (20, 262), 400, 64).Object;
-        lessons.labWaring = lessons.tensionWaringGrp.Label("labWaring", "", (0, 1), TextStyles.OnDark, 370, 54);
+        lessons.tensionWaringGrp = root.Sprite("TensionWaring", "glass", (-20, 258), 340, 62).Object;
+        lessons.labWaring = lessons.tensionWaringGrp.Label("labWaring", "", (0, 1), TextStyles.OnDark, 316, 54);
         lessons.tensionWaringGrp.SetActive(false);
     }
 }

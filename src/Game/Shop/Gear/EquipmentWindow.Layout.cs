@@ -5,7 +5,7 @@ namespace Ostrelle.Game;
 
 public sealed partial class EquipmentWindow
 {
-    const float Y = -392, Width = 444, Height = 126;
+    const float Y = -392, Width = 444, Height = 134;
 
     public static EquipmentWindow Build(SceneObject parent)
     {
@@ -19,8 +19,8 @@ public sealed partial class EquipmentWindow
 
     void BuildPreView(SceneObject view)
     {
-        view.Sprite("Glass", "glass", default, Width, Height);
-        view.Label("Label_Title_Equip", VeskUI_Control.instance.m_SourceTextData.Get_EquipTxt(0), (-66, 49), TextStyles.OnDarkSoft);
+        view.Sprite("Glass", "glass", (0, 4), Width, Height);
+        view.Label("Label_Title_Equip", VeskUI_Control.instance.m_SourceTextData.Get_EquipTxt(0), (-66, 56), TextStyles.OnDarkSoft with { Size = 14 });
         Rod = Slot(1, -176);
         Lure = Slot(2, -102);
         Line = Slot(3, -28);

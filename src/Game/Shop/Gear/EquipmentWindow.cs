@@ -1,3 +1,4 @@
+using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -40,7 +41,7 @@ public sealed partial class EquipmentWindow : Component
     public override void Update()
     {
         if (Player.coins != m_iMyCoin)
-            Label_My_Coin.Text = $"{m_iMyCoin = Player.coins}";
+            Label_My_Coin.Text = (m_iMyCoin = Player.coins).ToString("N0", CultureInfo.InvariantCulture);
     }
 
     /// <summary>The player's choice holds on every water.</summary>

@@ -16,7 +16,7 @@ public sealed class MemberShipMgr : Component
 
     public void BuildBadge(SceneObject menus)
     {
-        badge = menus.SideIcon("164_MemberShip_btn", "vip", (-278, 66), static texts => texts.GetMembership(16), static _ => VeskUI_Control.instance.ShowRecharge(RechargePurchase.MembershipTab));
+        badge = menus.SideIcon("164_MemberShip_btn", "vip", (-274, 84), static texts => texts.GetMembership(16), static _ => VeskUI_Control.instance.ShowRecharge(RechargePurchase.MembershipTab));
         label = badge.Find("Label")!.Get<Label>()!;
         badge.SetActive(false);
     }
