@@ -5,7 +5,7 @@ namespace Ostrelle.Game;
 /// <summary>The five casting spots as they lie on the water before the player, left to right. Farther ones are smaller.</summary>
 static class CastingSpotsLayout
 {
-    static readonly (float X, float Y, float Size)[] Places = [(-196, 74, 0.62f), (-112, 46, 0.8f), (64, 66, 0.68f), (158, 30, 0.85f), (222, -26, 1)];
+    static readonly (float X, float Y, float Size)[] Places = [(-196, 74, 0.62f), (-112, 46, 0.8f), (64, 66, 0.68f), (142, 34, 0.85f), (186, -40, 1)];
 
     [Template("Assets/AB_Prefab/Battle/UI_CastSpot_new")]
     static SceneObject Build()

@@ -32,7 +32,10 @@ public sealed class CameraControl : Component
     /// <summary>0 to 1: nearer to what bites than the round asks for. Driven by the zoom clips.</summary>
     public float Nearer { get; set; }
 
-    public override void Created() => orientRotation = Object.LocalRotation;
+    /// <summary>The present view is where <see cref="ResetCamera"/> returns to.</summary>
+    public void KeepView() => orientRotation = Object.LocalRotation;
+
+    public override void Created() => KeepView();
     public override void OnEnabled() => seen = (Object.Position, Object.Rotation, SeenFieldOfView);
 
     public void ResetCamera() => Object.LocalRotation = orientRotation;

@@ -53,6 +53,7 @@ public sealed class CameraManager : Component
         camera.SiblingIndex = 0;
         camera.LocalPosition = camera.LocalPosition with { X = 0.05f };
         camCon = camera.Get<CameraControl>()!;
+        camCon.KeepView();
     }
 
     public void TrackingStart()

@@ -49,9 +49,9 @@ static class InvenPanelLayout
         panel.sprMinGrade = card.Icon("sprMinGrade", "grade_e", (-82, 62), 46);
         card.Label("To", "-", (-49, 62), TextStyles.Head);
         panel.sprMaxGrade = card.Icon("sprMaxGrade", "grade_e", (-16, 62), 46);
-        card.Label("labBest", "", (186, 62), TextStyles.Soft, 150, align: TextAlign.Right).Says(static texts => texts.GetStore_Equip(15));
-        panel.sprTargetMaxGrade = card.Icon("sprTargetMaxGrade", "grade_e", (212, 62), 40);
-        panel.labMaxRatio = card.Label("labMaxRatio", "", (282, 62), TextStyles.Value with { Size = 20 }, 46, align: TextAlign.Right);
+        card.Label("labBest", "", (176, 62), TextStyles.Soft, 150, align: TextAlign.Right).Says(static texts => texts.GetStore_Equip(15));
+        panel.sprTargetMaxGrade = card.Icon("sprTargetMaxGrade", "grade_e", (202, 62), 40);
+        panel.labMaxRatio = card.Label("labMaxRatio", "", (274, 62), TextStyles.Value with { Size = 20 }, 46, align: TextAlign.Right);
         panel.labBonusValue = Bonus(card, (0, -34), 104);
 
         panel.goExistGrp.Small("220_lure_buy_btn", "leaf", "icon/shop", 0.25f, static texts => texts.GetStore_Equip(9), screen.OnclickBuyLure, WideWidth);

@@ -7,6 +7,9 @@ public abstract class InvenWorkshop : InvenPanel
 {
     const float CopiesTime = 0.4f, CopiesDelay = 0.1f;
 
+    /// <summary>From this part of its durability down a thing looks worn.</summary>
+    const float Worn = 0.3f;
+
     public Label labDur = null!, labCount = null!;
     public ProgressBar DurBar = null!, countBar = null!;
     public StatLine[] Stats = [];
@@ -73,8 +76,10 @@ public abstract class InvenWorkshop : InvenPanel
 
     void ShowWear(GearData gear)
     {
-        labDur.Text = $"[D8433F]{(int)gear.curDuration}[-] / {(int)gear.curMaxDuration}";
         DurBar.Value = gear.curDuration / gear.curMaxDuration;
+        var isWorn = DurBar.Value < Worn;
+        labDur.Text = $"{(isWorn ? "[D8433F]" : "")}{(int)gear.curDuration}[-] / {(int)gear.curMaxDuration}";
+        DurBar.Foreground!.Name = isWorn ? "liquid/amber" : "liquid/leaf";
         RepairBtn.IsDisabled = gear.RepairCoins == 0;
         labRepairPriceValue.Object.SetActive(gear.RepairCoins > 0);
         labRepairPriceValue.Text = $"{gear.RepairCoins}";
