@@ -40,7 +40,7 @@ public sealed partial class FaceBookID_Login_UI : Component
     {
         if (Input.WasReleased(Key.Escape))
         {
-            Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, 81);
+            TakeBackKey();
             return;
         }
         switch (Shared.m_iServer_State_check_Step)
@@ -52,6 +52,15 @@ public sealed partial class FaceBookID_Login_UI : Component
                 LogIn();
                 break;
         }
+    }
+
+    /// <summary>An open notice or message takes the key; else it means to leave the game.</summary>
+    static void TakeBackKey()
+    {
+        if (Living<Maintenance>.One is { } notice)
+            notice.CheckBackKey();
+        else if (!Hub.popup_control.SetPopupKeyEvent())
+            Hub.popup_control.ShowExitPopup();
     }
 
     void SignIn()
@@ -119,10 +128,16 @@ public sealed partial class FaceBookID_Login_UI : Component
         GameMain.Instance!.ChangeScene(GameMain.SceneNum.MapSelect);
     }
 
-    /// <summary>Wherever it hangs, the player gets to know and can leave.</summary>
-    IEnumerator WatchTheClock()
+    /// <summary>Wherever it hangs, the player gets to know and can leave. The time in which they read something doesn't count.</summary>
+    static IEnumerator WatchTheClock()
     {
-        yield return Wait.RealSeconds(LongestWait);
+        var waited = 0f;
+        while (waited < LongestWait)
+        {
+            yield return Wait.NextFrame;
+            if (Living<Maintenance>.One is null && !Hub.popup_control.IsGeneralPopupShown)
+                waited += GameTime.RealDelta;
+        }
         if (GameMain.Instance is { CurrentScene: GameMain.SceneNum.Logo, Changed: false })
             Hub.popup_control.ShowGeneralPopup(PopupType.OK, 31);
     }

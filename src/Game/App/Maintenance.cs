@@ -4,7 +4,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Game;
 
 /// <summary>The notice that the server rests, or that a newer game is out.</summary>
-public sealed partial class Maintenance : Component
+public sealed partial class Maintenance : Component, IBackKey
 {
     const int WithLink = 80, WithoutDates = 81, WithReason = 90;
 
@@ -50,16 +50,28 @@ public sealed partial class Maintenance : Component
                 GlobalData.Instance().SendMail();
                 break;
             case "GoUpdate":
-                Support.ShowNoticeLinkPage(GlobalData.StorePage);
+                GlobalData.GoUpdate();
                 break;
-            case "XBtn_update" when !m_bIsForceUpdate:
-                Hub.facebook_json.CancelUpdate();
-                Objects.Destroy(Object);
+            case "XBtn_update":
+                CheckBackKey();
                 break;
             default:
                 SocialMgr.QuitApp();
                 break;
         }
+    }
+
+    /// <summary>An optional update can wait; everything else ends the game.</summary>
+    public bool CheckBackKey()
+    {
+        if (goUpdate.ActiveSelf && !m_bIsForceUpdate)
+        {
+            Hub.facebook_json.CancelUpdate();
+            Objects.Destroy(Object);
+        }
+        else
+            SocialMgr.QuitApp();
+        return true;
     }
 
     void ShowLayout(bool isUpdate)

@@ -49,7 +49,8 @@ static class TitleScene
         title.sprProgress = bar.Sprite("Liquid", "liquid/sea", default, BarWidth - 8, 20);
         title.sprProgress.FillAmount = 0;
         title.sprProgressLight = bar.Icon("Float", "float", (0, 6), 56).Object;
-        title.labProgress = bar.Label("Text", "", (-BarWidth / 2 + 6, 48), TextStyles.BodyOver, 400, align: TextAlign.Left);
+        // it also speaks while there is nothing to measure
+        title.labProgress = root.Label("Text", "", (-BarWidth / 2 + 6, -333), TextStyles.BodyOver, 400, align: TextAlign.Left);
         title.labPercent = bar.Label("Percent", "", (BarWidth / 2 - 6, 48), TextStyles.BodyOver with { Top = Palette.Sun }, align: TextAlign.Right);
     }
 

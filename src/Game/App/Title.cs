@@ -59,13 +59,17 @@ public sealed partial class Title : Component
         sprBg.Alpha = 0;
         yield return Wait.EndOfFrame;
         audio_bgm.Volume = Platform.EncryptedPreferences.GetFloat("T_SOUND_VOL", 1);
-        Tweens.Fade(sprBg.Object, 1, new(1, Ease: Eases.QuadOut));
-        yield return Wait.RealSeconds(0.6f);
+        Tweens.Fade(sprBg.Object, 1, new(2, Ease: Eases.QuadOut));
+        yield return Wait.RealSeconds(1.5f);
         goOpening.SetActive(true);
         audio_bgm.Play();
     }
 
-    public void FinishTitleAni() => Ask(2080, new GameJsonDataHeader(), OnServerAlive);
+    public void FinishTitleAni()
+    {
+        ShowProgressText("check_version");
+        Ask(2080, new GameJsonDataHeader(), OnServerAlive);
+    }
 
     void OnServerAlive(string text)
     {
@@ -81,7 +85,6 @@ public sealed partial class Title : Component
     /// <summary>The terms panel goes on with <see cref="ServerTimeSync"/> once they are agreed.</summary>
     void CheckTerms()
     {
-        ShowProgressText("check_version");
         if (GlobalData.AppLanguage == Korean && Platform.EncryptedPreferences.GetInt("AgreeTerm") == 0)
             Packaged.Copy("TermNPolicy", TitleAni.Parent);
         else
@@ -90,7 +93,12 @@ public sealed partial class Title : Component
 
     public void ServerTimeSync() => Ask(2003, new GameJsonDataHeader(), text =>
     {
-        GotchaUI.TimeGap += Json.Read<Result_2003>(text).data.serverTime - checkStartTime;
+        if (Json.Read<Result_2003>(text).data.serverTime is not (> 0 and var serverTime))
+        {
+            ShowPopup(NetworkFailure);
+            return;
+        }
+        GotchaUI.TimeGap += serverTime - checkStartTime;
         Ask(2081, new Json_2081 { type = 1 }, OnVersionChecked);
     });
 

@@ -35,6 +35,7 @@ public sealed partial class VeskUI_Control
         firend_Manager.CheckBackKeyInBox,
         firend_Manager.CheckBackKeyFriendshipPoints_Popup,
         firend_Manager.CheckBackKeyFriendPanel,
+        Takes<EtcButton2>,
         Takes<SelectMapPanel>,
         popup_control.ShowExitPopup,
     ];
@@ -69,7 +70,7 @@ public sealed partial class VeskUI_Control
     {
         if (!Input.WasReleased(Key.Escape) || !GetGameMain.LoadingEnd || blockPanel.ActiveSelf)
             return;
-        if (Takes<TutorialMgr>() || Takes<RivalManager>())
+        if (Takes<Maintenance>() || Takes<TutorialMgr>() || Takes<RivalManager>())
             return;
         foreach (var takesKey in IsInLobby ? LobbyOrder : BattleOrder)
             if (takesKey())

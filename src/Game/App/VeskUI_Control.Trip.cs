@@ -99,6 +99,15 @@ public sealed partial class VeskUI_Control
             popup_control.ShowGeneralPopup(PopupType.OK, 96);
     }
 
+    /// <summary>The contest is over, and with it the trip.</summary>
+    public void EndTournamentPopup() => popup_control.ShowPopupWithReturn(PopupType.OK, m_UI_SystemFont.GetLocalString(14), OnClickTournamentPopup);
+
+    public void OnClickTournamentPopup(bool yes)
+    {
+        if (IsInBattle)
+            BattleUI.Instance?.BattleUI_BackBTN();
+    }
+
     public void RivalBattleEnterDone(int errCode)
     {
         Prepare_grp.go_btn_gofishing_rival.TakesInput = true;

@@ -103,6 +103,7 @@ public sealed partial class VeskUI_Control : Component
         m_UI_SystemFont.ChangeLangeUIFontText();
         TutorialMgr.Instance?.ChangeLang();
         RefreshSelectMap();
+        SelectMapPanel.Instance?.RefreshModes();
         SelectMapPanel.Instance?.ChageLangTimeAttack();
         rival_Manager.SetRivalGrp();
         MemberShipGrp.ChangeLang();

@@ -83,6 +83,8 @@ public sealed partial class GlobalData : Component
     /// <summary>For a query: percent signs, and no plus for a space.</summary>
     public static string EscapeURL(string url) => Uri.EscapeDataString(url);
 
+    public static void GoUpdate() => Support.ShowNoticeLinkPage(StorePage);
+
     /// <summary>Opens a letter to the support, with what they will ask for.</summary>
     public void SendMail()
     {

@@ -11,7 +11,7 @@ public sealed class ServerCall(string host, int packet, string text)
     const int Tries = 3;
     const float Pause = 0.1f;
 
-    /// <summary>A server that takes the request and stays silent must not hold up the game for ever.</summary>
+    /// <summary>For all tries together: a server that takes the request and stays silent must not hold up the game.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
     static readonly KeyValuePair<string, string>[] Headers = [new("Content-Type", "application/json")];
@@ -29,6 +29,7 @@ public sealed class ServerCall(string host, int packet, string text)
     {
         var address = $"http://{host}:{ServerLink.Ports.Of(packet)}/{packet}";
         var body = ServerLink.Cipher.Encrypt(Encoding.UTF8.GetBytes(text));
+        var end = GameTime.RealNow + Patience.TotalSeconds;
         for (var attempt = 1; ; attempt++)
         {
             var request = Platform.Web.Post(address, body, Headers, Patience);
@@ -39,7 +40,7 @@ public sealed class ServerCall(string host, int packet, string text)
                 yield break;
             }
             Log.Error($"FJON_ERROR_www.error : {packet} : {request.Error}");
-            if (attempt == Tries)
+            if (attempt == Tries || GameTime.RealNow >= end)
                 yield break;
             Log.Error($"@@@@@@@@@@@@@@@@@@ Net Error : {packet} : {attempt}");
             yield return Wait.RealSeconds(Pause);

@@ -105,6 +105,9 @@ public sealed partial class VeskFacebook_Json
         {
             Log.Error($"error on network:{packet.Number},{exception}");
             Hub.blockPanel.SetActive(false);
+            // the login would wait for what can't come any more
+            if (packet.OnNoReply is null && FaceBookID_Login_UI.Instance is not null)
+                Popup(31);
             packet.OnNoReply?.Invoke();
         }
     }

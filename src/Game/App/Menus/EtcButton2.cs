@@ -4,7 +4,7 @@ using Ostrelle.Game.Art;
 namespace Ostrelle.Game;
 
 /// <summary>The menu that folds out of the options button: options, the day's presents, the news.</summary>
-public sealed class EtcButton2 : Component
+public sealed class EtcButton2 : Component, IBackKey
 {
     const int AndroidGames = 2, PhoneGames = 3;
 
@@ -30,6 +30,13 @@ public sealed class EtcButton2 : Component
 
     public override void Created() => Close();
     public override void OnDisabled() => Close();
+
+    public bool CheckBackKey()
+    {
+        var isOpen = goMask.ActiveSelf;
+        Close();
+        return isOpen;
+    }
 
     public void ShowMenu(bool isOn)
     {

@@ -110,7 +110,9 @@ public sealed partial class GotchaUI : Component, IBackKey
     {
         if (list.Alive() is { } open)
             Objects.DestroyNow(open.Object);
-        else if (!waitPacket && !result.Object.ActiveSelf)
+        else if (result.Object.ActiveSelf)
+            result.OnClick(result.Object);
+        else if (!waitPacket)
             CloseGotchaUI();
         return true;
     }

@@ -38,8 +38,6 @@ public sealed partial class VeskUI_Popup_Control
 
     Dictionary<int, Action<bool>> BothAnswers => bothAnswers ??= new()
     {
-        [10126] = yes => AccountMgr.Instance?.OnPopupYes(yes),
-        [10127] = yes => AccountMgr.Instance?.OnPopupYes(yes),
         [10129] = yes => FishTankToAquaPanel.Instance?.OnClickPoup(yes),
         [10130] = yes => FishTankToAquaPanel.Instance?.OnClickPoup(yes),
         [SpendBucks] = AnswerSpending,

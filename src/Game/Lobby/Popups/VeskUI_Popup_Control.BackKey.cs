@@ -18,7 +18,6 @@ public sealed partial class VeskUI_Popup_Control
         Takes<TimeAttackPopup>,
         AnswerGeneral,
         Takes<FishTankToAquaPanel>,
-        Takes<AccountMgr>,
         () => PressIfOpen(Popup_Reward.Collect),
         () => rankUp.Alive() is { } open && PressIfOpen(open.Collect),
         Takes<TournamentPrizePopup>,

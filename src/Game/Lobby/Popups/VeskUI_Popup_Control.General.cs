@@ -29,9 +29,10 @@ public sealed partial class VeskUI_Popup_Control
 
     public bool IsGeneralPopupShown => Popup_General_Panel.Root.ActiveInHierarchy;
 
+    /// <summary>What ends the game can always be answered, whatever the screens are waiting for.</summary>
     public void ShowGeneralPopup(PopupType type, int message)
     {
-        if (message == 31)
+        if (message is 23 or 31 or 81 or 85)
             Hub.blockPanel.SetActive(false);
         OpenGeneral(type, message, FillIn(message, TextOf(message)));
         if (message == Upgraded)

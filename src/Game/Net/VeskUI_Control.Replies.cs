@@ -3,7 +3,7 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
-// What the network client tells screens and managers that others write. Whoever lands the real member takes its line out of here.
+// What replies leave here for the fight and the result screen.
 
 public sealed partial class VeskUI_Control
 {

@@ -1,0 +1,58 @@
+using System.Text;
+using Ostrelle.Engine;
+using Ostrelle.Game;
+
+namespace Ostrelle.Tests;
+
+public enum Fault { Dead, Silent, Garbled, Refusing }
+
+/// <summary>Asks the real server, except for one packet: there something goes wrong.</summary>
+public sealed class FaultyWeb : IWebRequests
+{
+    readonly WebRequests web = new();
+    readonly List<WebRequest> open = [];
+    readonly List<(WebRequest Request, double End)> unanswered = [];
+
+    public int Packet { get; set; }
+    public Fault Fault { get; set; }
+
+    public WebRequest Get(string address, TimeSpan? limit = null) => Watch(web.Get(address, limit));
+
+    public WebRequest Post(string address, byte[] body, IEnumerable<KeyValuePair<string, string>>? headers = null, TimeSpan? limit = null)
+    {
+        if (!address.EndsWith($"/{Packet}", StringComparison.Ordinal))
+            return Watch(web.Post(address, body, headers, limit));
+        var request = new WebRequest();
+        switch (Fault)
+        {
+            case Fault.Dead: request.Fail("no connection"); break;
+            case Fault.Silent: unanswered.Add((request, GameTime.RealNow + limit!.Value.TotalSeconds)); break;
+            case Fault.Garbled: request.Succeed("what?"u8.ToArray()); break;
+            case Fault.Refusing: request.Succeed(Encoding.UTF8.GetBytes(ServerLink.Cipher.Encrypt("""{"ret":0,"error":0,"data":{}}"""))); break;
+        }
+        return request;
+    }
+
+    /// <summary>A tick of the game, and as much time as the server needs.</summary>
+    public void Step()
+    {
+        GameLoop.Step();
+        foreach (var late in unanswered.FindAll(one => one.End <= GameTime.RealNow))
+        {
+            unanswered.Remove(late);
+            late.Request.Fail("out of time");
+        }
+        open.RemoveAll(request => request.IsDone);
+        for (var wait = 0; wait < 20 && open.Count > 0; wait++)
+        {
+            Thread.Sleep(1);
+            open.RemoveAll(request => request.IsDone);
+        }
+    }
+
+    WebRequest Watch(WebRequest request)
+    {
+        open.Add(request);
+        return request;
+    }
+}

@@ -1,0 +1,127 @@
+using System.Numerics;
+using Ostrelle.Engine;
+using Ostrelle.Game;
+using Ostrelle.Server;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+/// <summary>From the title to the lobby and about in it, as a player would, with the real server.</summary>
+[Collection("Game")]
+public sealed class LoginTest : IDisposable
+{
+    const int ExitQuestion = 81;
+
+    readonly string folder = Directory.CreateTempSubdirectory("ostrelle-login-").FullName;
+    readonly GameServer server;
+    readonly FaultyWeb web = new();
+
+    public LoginTest()
+    {
+        GameLoop.Reset();
+        Platform.UseProfile(Path.Combine(folder, "player"));
+        GameContent.Register();
+        server = GameServer.Start(new ServerOptions(folder) { FirstPort = 0 });
+        ServerLink.Use(server.Ports, server.Key);
+        Platform.Web = web;
+        Scenes.LoadAlone("Title_New");
+    }
+
+    static bool IsInLobby => SelectMapPanel.Instance is not null && !Scenes.IsLoaded("TitleScene");
+    static VeskUI_Popup_Control Popups => VeskUI_Control.instance.popup_control;
+    static bool IsAskedToLeave => Popups is { IsGeneralPopupShown: true, m_iGeneral_kind: ExitQuestion };
+
+    /// <summary>The button that leaves the game, if the player can see and reach it.</summary>
+    static Widget? WayOut => UiTree.Shown.FirstOrDefault(widget => widget.Object.Name is "2_ok_btn" or "3_positive_btn_ok"
+        && UiTree.Hit(new Vector2(widget.Object.Position.X, widget.Object.Position.Y)) == widget);
+
+    [Theory]
+    [InlineData(2080, Fault.Dead, 4)]
+    [InlineData(2080, Fault.Silent, 14)]
+    [InlineData(2003, Fault.Refusing, 4)]
+    [InlineData(2081, Fault.Garbled, 4)]
+    [InlineData(2010, Fault.Refusing, 8)]
+    [InlineData(4022, Fault.Silent, 18)]
+    [InlineData(5003, Fault.Garbled, 8)]
+    [InlineData(7404, Fault.Refusing, 38)]
+    public void AServerThatFailsIsToldAndCanBeLeft(int packet, Fault fault, int seconds)
+    {
+        (web.Packet, web.Fault) = (packet, fault);
+        StepUntil(() => WayOut is not null, seconds);
+
+        WayOut!.Pressed!(WayOut.Object);
+        Assert.True(GameLoop.IsQuitting);
+    }
+
+    [Fact]
+    public void TheTitleLeadsToTheLobbyAgainAndAgain()
+    {
+        for (var visit = 0; visit < 2; visit++)
+        {
+            StepUntil(() => IsInLobby, 12);
+            Assert.Equal(["MainScene", "SceneMapSelect_New"], Scenes.Names.Where(Scenes.IsLoaded).Order());
+            SocialMgr.Instance!.SignOutGame();
+            StepUntil(() => Title.Instance is not null && GameMain.Instance is null, 1);
+        }
+    }
+
+    [Fact]
+    public void EscapeClosesOneThingAtATime()
+    {
+        StepUntil(() => IsInLobby, 12);
+        for (var lesson = 0; lesson < TutorialMgr.Lessons; lesson++)
+            TutorialMgr.Instance!.SetEndFlag(lesson, true);
+        StepUntil(() => Living<DailyBonusEvent>.One is not null, 5);
+        PressEscape();
+        Assert.Null(Living<DailyBonusEvent>.One);
+
+        string[] ways =
+        [
+            "167_info_btn", "166_Plus_btn_coin", "160_Inven_btn", "160_Shop_btn", "162_Aqua_btn", "160_Gacha_btn", "197_album_btn", "197_friend_btn",
+            "197_inbox_btn", "164_Mission_btn", "197_package1_btn", "164_Ranking_btn", "197_etc_btn", "7_Btn_Road",
+        ];
+        foreach (var way in ways)
+        {
+            var button = UiTree.Shown.First(widget => widget.Object.Name == way);
+            button.Pressed!(button.Object);
+            Wait(1.5f);
+            PressEscape();
+            Assert.False(IsAskedToLeave, $"{way} was still open");
+            PressEscape();
+            Assert.True(IsAskedToLeave, $"{way} took more than one key");
+            PressEscape();
+            Assert.False(IsAskedToLeave, way);
+        }
+    }
+
+    void PressEscape()
+    {
+        Input.Post(new(InputKind.KeyDown, Key: Key.Escape));
+        web.Step();
+        Input.Post(new(InputKind.KeyUp, Key: Key.Escape));
+        Wait(1);
+    }
+
+    void Wait(float seconds)
+    {
+        for (var tick = 0; tick < seconds * GameTime.TicksPerSecond; tick++)
+            web.Step();
+    }
+
+    void StepUntil(Func<bool> isDone, int seconds)
+    {
+        for (var tick = 0; !isDone(); tick++)
+        {
+            Assert.True(tick < seconds * GameTime.TicksPerSecond, $"nothing has come of it in {seconds} seconds");
+            web.Step();
+        }
+    }
+
+    public void Dispose()
+    {
+        GameLoop.Reset();
+        Platform.Web = new WebRequests();
+        server.Dispose();
+        Directory.Delete(folder, true);
+    }
+}
