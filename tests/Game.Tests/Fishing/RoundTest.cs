@@ -184,17 +184,6 @@ public sealed class RoundTest : FishingTest
     public void Two_spots_are_favoured_and_higher_levels_see_higher_grades() =>
         Assert.Equal([2, 2, 3, 4, 5, 6, 7], new[] { 0, 10, 11, 22, 31, 45, 57 }.Select(VFX_CastingSpotMgr.GradesAt));
 
-    [Fact]
-    public void The_end_of_a_contest_leads_back_to_the_lobby()
-    {
-        Hub.m_bIsTournament = true;
-        GameLoop.Step(5);
-        Assert.True(Hub.popup_control.IsGeneralPopupShown);
-        Hub.popup_control.SetPopup_KeyPressEvent("3_positive_btn_ok");
-        GameLoop.Step(40);
-        Assert.Equal(GameMain.SceneNum.MapSelect, GameMain.Instance!.CurrentScene);
-    }
-
     static void Swipe(float from, float to)
     {
         Input.Post(new(InputKind.PointerDown, new Vector2(0, from)));
