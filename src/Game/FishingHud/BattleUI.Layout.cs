@@ -172,7 +172,7 @@ public sealed partial class BattleUI
         Sucess_grp_new = Leading("Sucess_grp_new", (0, -310), TextBanners.Success);
         var success = Words(Sucess_grp_new, 9, 62);
         success.Rays("Rays", default, 330).SiblingIndex = 0;
-        SetTheHook_grp_new = Leading("SetTheHook_grp_new", (0, BannerY), TextBanners.Fever);
+        SetTheHook_grp_new = Leading("SetTheHook_grp_new", (0, BannerY + 42), TextBanners.Fever);
         SetTheHook_grp_new.Light("Burst", 620);
         Words(SetTheHook_grp_new, 10, 72);
 

@@ -23,7 +23,7 @@ public sealed class EtcButton2 : Component, IBackKey
         var menu = root.Add<EtcButton2>();
         var mask = root.Area("Mask", (-at.X, -at.Y), Screen.Width, Screen.Height);
         (mask.TakesInput, mask.Pressed, menu.goMask) = (true, menu.OnClickMask, mask.Object);
-        root.SideIcon("197_etc_btn", "settings", default, static texts => texts.GetPopup_Setting(0), menu.OnClickEtc);
+        root.SideIcon("197_etc_btn", "settings", default, static texts => texts.GetStringByKey("IconName_More"), menu.OnClickEtc);
         menu.goButtons = menu.BuildRow(root, "Buttons", withGames: false);
         menu.goButtons_gc = menu.BuildRow(root, "Buttons_gc", withGames: true);
     }

@@ -142,12 +142,20 @@ public sealed partial class SelectMapPanel
     {
         var place = mode.Object.LocalPosition;
         var cover = lobby.Area($"Lock_{mode.Object.Name}", (place.X, place.Y), mode.Width, mode.Height);
-        cover.TakesInput = true;
+        (cover.TakesInput, cover.Pressed) = (true, Rattle);
         var tile = cover.Object.Sprite("Tile", "tile/slate/disabled", default, mode.Width, mode.Height).Object;
         tile.Icon("Icon", mode.Object.Find("Icon")!.Get<Sprite>()!.Name, (0, 22), 48).Alpha = 0.5f;
         tile.Icon("Sign", "icon/lock", (54, 38), 34);
         tile.Label("Name", "", (0, -11), ButtonSkins.Tile("slate").Label, mode.Width - 16).Says(mode.Object.GetInChildren<LocalText>()!.Source);
         return (cover.Object, Note(tile, "labLock", -32));
+    }
+
+    /// <summary>The padlock answers that it is still closed.</summary>
+    static void Rattle(SceneObject cover)
+    {
+        var sign = cover.Find("Tile/Sign")!;
+        if (!Tweens.Has(sign))
+            Tweens.Shake(sign, new(5, 2), new(0.4f));
     }
 
     void BuildMapPage(SceneObject root, SelectMapSetting_New sign)

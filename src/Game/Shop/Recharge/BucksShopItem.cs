@@ -1,3 +1,4 @@
+using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 using Ostrelle.Protocol;
@@ -30,18 +31,20 @@ public sealed class BucksShopItem : Component
         item.BuildChips(card, (picture.X - picture.Width / 2 + 52, 88), (width / 2 - 56, 88));
     }
 
+    string Amount => row.getAmount.ToString("N0", CultureInfo.InvariantCulture);
+
     string Name => row.getSortID switch
     {
-        0 => $"{row.getAmount} {Texts.GetCoins()}",
-        1 => $"{row.getAmount} {Texts.GetBucks()}",
-        7 => $"{row.getAmount} {Texts.GetEnergy()}",
+        0 => $"{Amount} {Texts.GetCoins()}",
+        1 => $"{Amount} {Texts.GetBucks()}",
+        7 => $"{Amount} {Texts.GetEnergy()}",
         _ => row.productName,
     };
 
     void BuildPrice(SceneObject card, (float, float) at, float width, float height)
     {
         var isCash = row.paySortID == Cash;
-        var price = isCash ? IAPManager.GetPrice((IAPManager.PID_KIND)(row.productID - 1)) : $"{RechargePurchase.PriceOf(row)}";
+        var price = isCash ? IAPManager.GetPrice((IAPManager.PID_KIND)(row.productID - 1)) : RechargePurchase.PriceOf(row).ToString("N0", CultureInfo.InvariantCulture);
         card.Button(isCash ? "220_btn_cash" : "220_btn_bucks", price, at, ButtonSkins.Green, width, height, isCash ? "" : "icon/bucks").Pressed = OnClickBuy;
     }
 

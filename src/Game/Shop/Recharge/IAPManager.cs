@@ -1,3 +1,4 @@
+using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -36,5 +37,5 @@ public static class IAPManager
     /// <summary>-1 for what isn't sold here.</summary>
     public static int PlaceOf(StoreProduct product) => Array.FindIndex(Products, known => known.Id == product.Id);
 
-    static StoreProduct Product(string name, int price) => new(Prefix + name, $"₩{price}", price, "KRW");
+    static StoreProduct Product(string name, int price) => new(Prefix + name, string.Create(CultureInfo.InvariantCulture, $"₩{price:N0}"), price, "KRW");
 }
