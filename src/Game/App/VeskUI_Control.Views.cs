@@ -99,6 +99,8 @@ public sealed partial class VeskUI_Control
             Root_Menu_Bottom_Battle.SetActive(isNormal);
             Root_Menu_Sub_Battle.SetActive(isNormal);
             Root_RivalBattle_Pause_Btn.SetActive(kind == 2 && !isNormal);
+            // not before the first stages, and no more often than the server pays for
+            SubMenuFreeBucksBtn.SetActive(mainQuest_Mamanger.lastQuestID >= FirstTournamentQuest && AdManager.Instance?.GetIsReady(false) == true);
             if (isNormal)
                 ShowBattleSideMenu(!m_bIsBattleQuest && mainQuest_Mamanger.lastQuestID > DailyAlbumQuest);
         }
@@ -168,6 +170,5 @@ public sealed partial class VeskUI_Control
     {
         Root_Battle_Daily_Album_Btn.SetActive(withDailyAlbum);
         Root_Menu_Sub_Battle_BG.Height = withDailyAlbum ? 300 : 210;
-        SubMenuFreeBucksBtn.SetActive(false);
     }
 }

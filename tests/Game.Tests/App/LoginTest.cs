@@ -94,6 +94,22 @@ public sealed class LoginTest : IDisposable
         }
     }
 
+    [Fact]
+    public void AFilmEarnsItsBucksAndThenRests()
+    {
+        StepUntil(() => IsInLobby, 12);
+        var hub = VeskUI_Control.instance;
+        hub.mainQuest_Mamanger.lastQuestID = 1010;
+        hub.SetButtonView(1);
+        var (button, bucks) = (hub.SubMenuFreeBucksBtn, Player.Instance.bucks);
+        Assert.True(button.ActiveSelf);
+
+        hub.OnClick_FreeBucks(button);
+        StepUntil(() => Player.Instance.bucks > bucks, 10);
+        hub.SetButtonView(1);
+        Assert.False(button.ActiveSelf);
+    }
+
     void PressEscape()
     {
         Input.Post(new(InputKind.KeyDown, Key: Key.Escape));

@@ -27,7 +27,6 @@ static class BattleMenus
         hub.RedDot_DailyAlbum[1].SetActive(false);
         var place = 4;
         events.BuildButtons((name, icon, text) => Icon(place++, name, icon, text));
-        hub.SubMenuFreeBucksBtn = LobbyMenus.Hidden(side, "FreeBucks_btn");
 
         hub.Root_Battle_Pause_Btn = Pause("165_Pause_btn");
         hub.Root_RivalBattle_Pause_Btn = Pause("164_RivalBattle_Back_btn");
