@@ -9,8 +9,6 @@ public sealed partial class BattleUI : Component, TouchObject
     const string ViewKey = "BATTLE_CAMERA_VIEW";
     const int FirstBoss = 700, LastBoss = 799;
 
-    /// <summary>How a fight can be lost without a snapped line.</summary>
-    const int GivenUp = 4;
 
     public static BattleUI? Instance => Living<BattleUI>.One;
 
@@ -93,7 +91,7 @@ public sealed partial class BattleUI : Component, TouchObject
         if (kind == 3)
         {
             Hub.ShowRoot(VeskUI_Control.RootGauges, false);
-            Tween_TXT_LineSnapped.SetActive(bShow && Hub.popup_control.m_iPopupState_Battle != GivenUp);
+            Tween_TXT_LineSnapped.SetActive(bShow);
         }
         if (kind != 2)
             return;
@@ -161,9 +159,9 @@ public sealed partial class BattleUI : Component, TouchObject
 
     public void setOnBattleScene()
     {
+        ShowWater(true);
         if (Hub.IsRootShown(VeskUI_Control.RootResult))
             return;
-        ShowWater(true);
         Map?.PlaySound();
         if (IsIdle && !Hub.NoUIBattle)
         {
@@ -258,7 +256,7 @@ public sealed partial class BattleUI : Component, TouchObject
     /// <summary>A covered view needs no picture, but the round goes on in it.</summary>
     static void ShowWater(bool on)
     {
-        if (CameraManager.Instance?.camCon?.Object.Get<Camera>() is { } eye)
-            eye.Enabled = on;
+        if (CameraManager.Instance?.camCon is { } view)
+            view.eye.Enabled = on;
     }
 }

@@ -135,6 +135,22 @@ public sealed class RoundTest : FishingTest
         Assert.Equal(eState.Battle, State);
     }
 
+    /// <summary>The result of a duel lies over the water; the lure must not fall into it and go on fishing.</summary>
+    [Fact]
+    public void Time_that_is_over_during_a_cast_stops_the_lure()
+    {
+        GameLoop.Step(40);
+        Swipe(-100, 200);
+        Round.SavedChangeState(eState.FinishRivalBattle);
+        GameLoop.Step(200);
+        Assert.Equal(eState.FinishRivalBattle, State);
+        Round.ChangeState(eState.Idle);
+        GameLoop.Step(40);
+        Swipe(-100, 200);
+        Assert.Equal(eState.Cast, State);
+        GoOnTo(eState.Lure);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

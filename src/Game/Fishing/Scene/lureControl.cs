@@ -72,13 +72,20 @@ public sealed class lureControl : Component
     /// <summary>The lure meets the water.</summary>
     void EndShot()
     {
+        EndFlight();
+        SoundManager.Instance?.PlaySnd(SoundManager.eSoundIndex.LureFall, false);
+        ParticleManager.Instance?.lureFalll.Show();
+        StateManager.Instance!.ChangeState(eState.Lure);
+    }
+
+    void EndFlight()
+    {
+        if (!bShot)
+            return;
         bShot = false;
         clips.Stop();
         Object.LocalScale = Vector3.One;
         Stop();
-        SoundManager.Instance?.PlaySnd(SoundManager.eSoundIndex.LureFall, false);
-        ParticleManager.Instance?.lureFalll.Show();
-        StateManager.Instance!.ChangeState(eState.Lure);
     }
 
     public void Stop() => velocity = default;
@@ -87,6 +94,9 @@ public sealed class lureControl : Component
     {
         if (bShot)
         {
+            // the time of a duel can be over while the lure flies
+            if (StateManager.Instance is not { gameState: eState.Cast })
+                return;
             shotTimer += GameTime.Delta;
             if (shotTimer > ShotTime)
                 EndShot();
@@ -99,7 +109,11 @@ public sealed class lureControl : Component
         Swing();
     }
 
-    public void ResetLurePos() => KeepNear();
+    public void ResetLurePos()
+    {
+        EndFlight();
+        KeepNear();
+    }
 
     /// <summary>Brings a lure that is too far away back to the tip.</summary>
     void KeepNear()

@@ -9,7 +9,8 @@ public sealed partial class VeskUI_Control
             return;
         if (rod.rodData?.id != GetPlayer.GetEquippedRodData()?.id)
             rod.ChangeRod();
-        LureManager.Instance?.ChangeLure();
+        if (LureManager.Instance is { } lure && lure.lureData?.id != GetPlayer.GetEquippedLureData()?.id)
+            lure.ChangeLure();
         FishLineManager.Instance?.SetLineType();
         BattleUI.Instance?.EquipmentWindow_grp.ChangeData();
     }
