@@ -141,7 +141,7 @@ public sealed class Label : Widget
         return lines;
     }
 
-    /// <summary>Cuts the line at its last space that fits, or between signs where a script has no spaces.</summary>
+    /// <summary>Cuts the line at its last space that fits, or between signs where a script has no spaces. Korean has them.</summary>
     int FitLine(int start, ref int end, int next, float most)
     {
         var width = 0f;
@@ -155,7 +155,7 @@ public sealed class Label : Widget
             }
             if (text[i] == ' ')
                 cut = i;
-            else if (text[i] >= 0x2E80 && i > start && !"、。，．！？」』）".Contains(text[i]))
+            else if (text[i] is >= '\u2E80' and not (>= '가' and <= '힣') && i > start && !"、。，．！？」』）".Contains(text[i]))
                 cut = i;
             width += Fonts.Measure(text.AsSpan(i, 1), Style);
             if (width <= most || cut <= start)
