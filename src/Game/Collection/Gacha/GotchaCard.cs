@@ -22,14 +22,14 @@ public sealed class GotchaCard : Component
         var card = page.Card("Card_" + draw.Type, at, Width, Height).Object;
         var row = card.Add<GotchaCard>();
         (row.draw, row.owner) = (draw, owner);
-        card.Sprite("Light", "showcase/" + draw.Color switch { "violet" => "grape", "gold" => "sun", var color => color }, (0, 56), Width - 20, 124);
-        card.Icon("Box", "icon/gift_" + draw.Color, (0, 56), 108);
+        card.Sprite("Light", "showcase/" + draw.Color switch { "violet" => "grape", "gold" => "sun", var color => color }, (0, 61), Width - 20, 114);
+        card.Icon("Box", "icon/gift_" + draw.Color, (0, 61), 100);
         if (draw.Boxes > 1)
             card.Label("Boxes", Words.GetGotchaTime("GaeCount").Replace("{0}", $"{draw.Boxes}"), (84, 26), TextStyles.HeadOver with { Size = 32 }, 80);
         row.listButton = card.RoundButton("List_" + draw.Type, "sign/question", (Width / 2 - 34, 90), "sea", 40);
         row.listButton.Pressed = row.OnClickList;
-        card.Label("Title", draw.Title(), (0, -22), TextStyles.Body with { Size = 20 }, Width - 24);
-        row.grades = card.Label("Grades", "", (0, -44), TextStyles.Caption with { Size = 15 }, Width - 24);
+        card.Label("Title", draw.Title(), (0, -13), TextStyles.Body with { Size = 20 }, Width - 24);
+        row.grades = card.Label("Grades", "", (0, -34), TextStyles.Caption with { Size = 15 }, Width - 24);
         row.BuildButtons(card);
         return row;
     }
@@ -37,9 +37,9 @@ public sealed class GotchaCard : Component
     void BuildButtons(SceneObject card)
     {
         var skin = draw.CostsBucks ? ButtonSkins.Green : draw.CostsShells ? ButtonSkins.Violet : ButtonSkins.Pink;
-        price = card.Button(draw.Button, "", (draw.HasFreeOne ? -66 : 0, -90), skin, draw.HasFreeOne ? 126 : 200, 54, draw.Currency);
+        price = card.Button(draw.Button, "", (draw.HasFreeOne ? -67 : 0, -82), skin, draw.HasFreeOne ? 124 : 200, 52, draw.Currency);
         price.Pressed = owner.OnGotcha;
-        free = card.Button(draw.Button + "_Free", "", (66, -90), ButtonSkins.Yellow, 126, 54);
+        free = card.Button(draw.Button + "_Free", "", (67, -82), ButtonSkins.Yellow, 124, 52);
         free.Pressed = owner.ClickFreeCotcha;
         free.Object.SetActive(draw.HasFreeOne);
     }

@@ -18,7 +18,7 @@ public sealed class Class_RoadGrp : Component
         root.RoundButton("5_Close_Road_btn", "sign/left", (-280, 439), "coral").Pressed = hub.OnClickBTN;
         root.RoundButton("5_Info_Btn", "sign/info", (280, 439), "sea").Pressed = hub.mainQuest_Mamanger.OnClickStarMission;
         BuildStarMission(root, hub.mainQuest_Mamanger);
-        root.Button("5_Continue_Road_btn", "", (-210, -430), ButtonSkins.Blue, 178, 60, "icon/hook").Says(GoMyPos).Pressed = hub.OnClickBTN;
+        root.Button("5_Continue_Road_btn", "", (-210, -430), ButtonSkins.Blue, 178, 60, "icon/road").Says(GoMyPos).Pressed = hub.OnClickBTN;
         root.SideIcon("4_GiftBox", "gear_pack", (274, -428), static texts => texts.GetSpecialStore(2), hub.OnClickBTN);
         return strip;
     }

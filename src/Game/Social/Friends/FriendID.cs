@@ -26,11 +26,11 @@ public sealed partial class FriendID : Component
         var friend = row.Add<FriendID>();
         friend.Person = PersonCard.Build(row, nameWidth: 190, hasMedal: false);
         friend.goFriendInfo = row.Group("goFriendInfo");
-        friend.sendPresentBtn = friend.goFriendInfo.Button("SendPresentBtn", "", (194, 0), ButtonSkins.Green, 76, 54, "icon/gift");
+        friend.sendPresentBtn = friend.goFriendInfo.Button("SendPresentBtn", "", (188, 0), ButtonSkins.Green, 72, 54, "icon/gift");
         friend.sendPresentBtn.Pressed = friend.OnBtn;
-        friend.battle = friend.goFriendInfo.Button("227_Battle_btn", "", (88, 0), ButtonSkins.Coral, 128, 54);
+        friend.battle = friend.goFriendInfo.Button("227_Battle_btn", "", (82, 0), ButtonSkins.Coral, 118, 54);
         friend.battle.Pressed = friend.OnClickBattle;
-        friend.outcome = friend.goFriendInfo.Icon("outcome", "icon/trophy_gold", (88, 0), 54);
+        friend.outcome = friend.goFriendInfo.Icon("outcome", "icon/trophy_gold", (82, 0), 54);
         Round(friend.goFriendInfo, "227_PlusBtn", "sign/plus", 262, "sea");
         friend.goFriendOption = row.Group("goFriendOption");
         Round(friend.goFriendOption, "GearBtn", "icon/rod", 82, "sky");
