@@ -16,6 +16,9 @@ public sealed class FaultyWeb : IWebRequests
     public int Packet { get; set; }
     public Fault Fault { get; set; }
 
+    /// <summary>What a refusing server says.</summary>
+    public string Refusal { get; set; } = """{"ret":0,"error":0,"data":{}}""";
+
     public WebRequest Get(string address, TimeSpan? limit = null) => Watch(web.Get(address, limit));
 
     public WebRequest Post(string address, byte[] body, IEnumerable<KeyValuePair<string, string>>? headers = null, TimeSpan? limit = null)
@@ -28,7 +31,7 @@ public sealed class FaultyWeb : IWebRequests
             case Fault.Dead: request.Fail("no connection"); break;
             case Fault.Silent: unanswered.Add((request, GameTime.RealNow + limit!.Value.TotalSeconds)); break;
             case Fault.Garbled: request.Succeed("what?"u8.ToArray()); break;
-            case Fault.Refusing: request.Succeed(Encoding.UTF8.GetBytes(ServerLink.Cipher.Encrypt("""{"ret":0,"error":0,"data":{}}"""))); break;
+            case Fault.Refusing: request.Succeed(Encoding.UTF8.GetBytes(ServerLink.Cipher.Encrypt(Refusal))); break;
         }
         return request;
     }

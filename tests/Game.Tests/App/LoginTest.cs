@@ -53,6 +53,24 @@ public sealed class LoginTest : IDisposable
         Assert.True(GameLoop.IsQuitting);
     }
 
+    /// <summary>The player may take their time to read about it.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(0, true)]
+    public void AnUpdateCanWaitUnlessTheServerInsists(int access, bool isForced)
+    {
+        (web.Packet, web.Fault) = (2010, Fault.Refusing);
+        web.Refusal = """{"ret":1,"error":0,"data":{"adStatus":0,"access":ACCESS,"fbStatus":0,"curServerVer":104}}""".Replace("ACCESS", $"{access}");
+        StepUntil(() => Living<Maintenance>.One is not null, 8);
+        Wait(40);
+        Assert.False(Popups.IsGeneralPopupShown);
+
+        PressEscape();
+        Assert.Equal(isForced, GameLoop.IsQuitting);
+        if (!isForced)
+            StepUntil(() => IsInLobby, 4);
+    }
+
     [Fact]
     public void TheTitleLeadsToTheLobbyAgainAndAgain()
     {
