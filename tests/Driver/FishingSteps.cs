@@ -41,7 +41,8 @@ static class FishingSteps
         for (var swipe = 0; swipe < Swipes; swipe++)
         {
             // a new level is celebrated first
-            Press(stage, "2_positive_btn");
+            if (!Press(stage, "2_positive_btn"))
+                Press(stage, "620_positive_btn");
             stage.Swipe(new(0, -150), new(0, 150), 0.2f);
             if (stage.RunUntil(() => Angler.State != eState.Idle, 0.5f))
                 return;

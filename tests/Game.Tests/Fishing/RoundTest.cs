@@ -135,6 +135,19 @@ public sealed class RoundTest : FishingTest
         Assert.Equal(eState.Battle, State);
     }
 
+    [Fact]
+    public void Nobody_casts_through_a_prize()
+    {
+        Hub.popup_control.ShowRewardWindow(0);
+        GameLoop.Step(40);
+        Swipe(-100, 200);
+        Assert.Equal(eState.Idle, State);
+        Hub.popup_control.Popup_Reward.Object.SetActive(false);
+        GameLoop.Step(40);
+        Swipe(-100, 200);
+        Assert.Equal(eState.Cast, State);
+    }
+
     /// <summary>The result of a duel lies over the water; the lure must not fall into it and go on fishing.</summary>
     [Fact]
     public void Time_that_is_over_during_a_cast_stops_the_lure()

@@ -17,7 +17,7 @@ public sealed class cSystemIdle : GameSystem
 
     static MainQuestMgr Quests => Hub.mainQuest_Mamanger;
     static VeskUI_Popup_Control Popups => Hub.popup_control;
-    static bool IsCovered => !Hub.IsEnableSceneTouchEvent() || Hub.IsSetting || Popups.IsGeneralPopupShown;
+    static bool IsCovered => !Hub.IsEnableSceneTouchEvent() || Hub.IsSetting;
 
     public override void Start()
     {

@@ -114,7 +114,7 @@ public sealed class NoticeMgr : Component, IBackKey
     /// <summary>The run goes on when the screen that a notice led to is closed.</summary>
     public override void Update()
     {
-        if (GameTime.RealNow > interruptedAt + OpeningTime && Hub.IsInLobby && !Hub.popup_control.IsGeneralPopupShown && Hub.IsEnableSceneTouchEvent())
+        if (GameTime.RealNow > interruptedAt + OpeningTime && Hub.IsInLobby && Hub.IsEnableSceneTouchEvent())
             nextNotice();
     }
 

@@ -29,6 +29,9 @@ public sealed partial class VeskUI_Popup_Control
 
     public bool IsGeneralPopupShown => Popup_General_Panel.Root.ActiveInHierarchy;
 
+    /// <summary>A message or a prize lies over the screen.</summary>
+    public bool IsAnythingToRead => IsGeneralPopupShown || Popup_Reward.Object.ActiveInHierarchy;
+
     /// <summary>What ends the game can always be answered, whatever the screens are waiting for.</summary>
     public void ShowGeneralPopup(PopupType type, int message)
     {
