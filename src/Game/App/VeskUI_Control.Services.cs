@@ -93,7 +93,10 @@ public sealed partial class VeskUI_Control
         if (!int.TryParse(message, CultureInfo.InvariantCulture, out var bucks))
             return;
         if (bucks > 0)
+        {
+            popup_control.BaseBucksSync(bucks);
             popup_control.ShowTrialPay_earned(bucks);
+        }
         AD_GameSoundOnOff(true);
     }
 
