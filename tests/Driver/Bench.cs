@@ -6,6 +6,7 @@ namespace Ostrelle.Driver;
 /// <summary>Measures what a player would feel: ticks, pictures, memory. One line for each figure.</summary>
 static class Bench
 {
+    const int Samples = 200;
     const string ToLobby = "until scene SceneMapSelect_New; skiplessons; dismiss";
     const string ToFight = "press 7_Btn_Road; wait 2; press Stage_1; wait 1.5; press 15_Enter_btn; until state Idle; cast; until state Battle; wait 2";
 
@@ -36,26 +37,29 @@ static class Bench
         Say($"{where}: a tick", $"{MedianMilliseconds(GameLoop.Step):0.000} ms median, {AllocatedPerTick()} bytes allocated");
         var window = stage.Window;
         stage.Draw();
-        Say($"{where}: a tick with its picture", $"{MedianMilliseconds(() => DrawTick(window)):0.00} ms median, {window.Painter.DrawCalls} draw calls for widgets");
+        var before = Process.GetCurrentProcess().TotalProcessorTime;
+        var median = MedianMilliseconds(() => DrawTick(window));
+        var busy = (Process.GetCurrentProcess().TotalProcessorTime - before).TotalMilliseconds / Samples;
+        Say($"{where}: a tick with its picture", $"{median:0.00} ms median, {busy:0.0} ms of all cores together, {window.Painter.DrawCalls} draw calls for widgets");
     }
 
     static void DrawTick(GameWindow window)
     {
         GameLoop.Step();
         Frame.Draw(window);
+        WorldView.Finish();
     }
 
     static long AllocatedPerTick()
     {
-        const int Ticks = 200;
         var before = GC.GetAllocatedBytesForCurrentThread();
-        GameLoop.Step(Ticks);
-        return (GC.GetAllocatedBytesForCurrentThread() - before) / Ticks;
+        GameLoop.Step(Samples);
+        return (GC.GetAllocatedBytesForCurrentThread() - before) / Samples;
     }
 
     static double MedianMilliseconds(Action work)
     {
-        var times = new double[200];
+        var times = new double[Samples];
         for (var i = 0; i < times.Length; i++)
         {
             var start = Stopwatch.GetTimestamp();
