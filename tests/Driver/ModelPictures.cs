@@ -13,12 +13,16 @@ static class ModelPictures
         var (name, file) = (words.Next("a model's name"), words.Next("a file"));
         if (!Models.Has(name))
             throw new StepFailed($"there is no model '{name}'");
+        _ = stage.Window;
         var yaw = words.HasMore ? words.Number("yaw") : 0;
         ModelShot.Save(new(Models.Get(name)), file, yaw: yaw, pitch: words.HasMore ? words.Number("pitch") : 0);
     }
 
-    public static void Sheets(Stage stage, Words words) =>
+    public static void Sheets(Stage stage, Words words)
+    {
+        _ = stage.Window;
         Sheets(words.Next("a folder"), words.HasMore ? words.Next("a family") : null);
+    }
 
     /// <summary>A sheet for each family: what stands before the _ in the names, and all lures together.</summary>
     public static void Sheets(string folder, string? only)

@@ -20,7 +20,7 @@ static unsafe class Gl
     public const uint ColorAttachment = 0x8CE0, DepthAttachment = 0x8D00, DepthComponent24 = 0x81A6;
     public const uint Nearest = 0x2600, ColorBit = 0x4000, DepthBit = 0x100;
     public const uint DepthTest = 0x0B71, Blend = 0x0BE2, CullFace = 0x0B44, ScissorTest = 0x0C11;
-    public const uint One = 1, SourceAlpha = 0x0302, OneMinusSourceAlpha = 0x0303;
+    public const uint One = 1, OneMinusSourceAlpha = 0x0303, Clockwise = 0x0900;
     public const uint VertexShader = 0x8B31, FragmentShader = 0x8B30, CompileStatus = 0x8B81, LinkStatus = 0x8B82;
     public const uint Renderer = 0x1F01, FramebufferBinding = 0x8CA6, ViewportBox = 0x0BA2;
 
@@ -29,7 +29,7 @@ static unsafe class Gl
 
     public static readonly delegate* unmanaged<uint, void> Enable = (delegate* unmanaged<uint, void>)Load("glEnable");
     public static readonly delegate* unmanaged<uint, void> Disable = (delegate* unmanaged<uint, void>)Load("glDisable");
-    public static readonly delegate* unmanaged<uint, byte> IsEnabled = (delegate* unmanaged<uint, byte>)Load("glIsEnabled");
+    public static readonly delegate* unmanaged<uint, void> FrontFace = (delegate* unmanaged<uint, void>)Load("glFrontFace");
     public static readonly delegate* unmanaged<byte, void> DepthMask = (delegate* unmanaged<byte, void>)Load("glDepthMask");
     public static readonly delegate* unmanaged<uint, uint, uint, uint, void> BlendFuncSeparate = (delegate* unmanaged<uint, uint, uint, uint, void>)Load("glBlendFuncSeparate");
     public static readonly delegate* unmanaged<int, int, int, int, void> Viewport = (delegate* unmanaged<int, int, int, int, void>)Load("glViewport");

@@ -97,9 +97,12 @@ sealed unsafe class LightRenderer : IWorldRenderer
 
     void DrawLandscape(in WorldPicture wanted, Landscape place, StillView seen)
     {
+        // Land and water cover whatever was there: mixing would cost as much as drawing them.
+        Gl.Off(Gl.Blend);
         DrawStill(seen, wanted.View);
         var mirrorView = Matrix4x4.CreateTranslation(-wanted.View.Eye) * seen.FromWay;
         landscape.DrawWater(place, seen.Mirror, mirrorView, wanted.Rings);
+        Gl.On(Gl.Blend);
         Gl.DepthMask(0);
         landscape.DrawMist(place);
         landscape.DrawHalos(place, wanted.View);

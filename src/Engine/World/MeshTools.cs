@@ -46,10 +46,18 @@ public static class MeshTools
             for (var column = 0; column < columns; column++)
             {
                 var corner = first + row * width + column;
-                mesh.Triangle(corner, corner + 1, corner + width + 1);
-                mesh.Triangle(corner, corner + width + 1, corner + width);
+                mesh.Piece(corner, corner + 1, corner + width + 1);
+                mesh.Piece(corner, corner + width + 1, corner + width);
             }
         return mesh;
+    }
+
+    /// <summary>A triangle, unless a pole has made a line of it.</summary>
+    static void Piece(this MeshData mesh, int a, int b, int c)
+    {
+        var (one, two, three) = (mesh.Vertices[a].Position, mesh.Vertices[b].Position, mesh.Vertices[c].Position);
+        if (one != two && two != three && three != one)
+            mesh.Triangle(a, b, c);
     }
 
     /// <summary>A tube along a path. The radius is a function of the share of the path's points, 0 to 1; flat ends when capped.</summary>

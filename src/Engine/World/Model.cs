@@ -20,6 +20,9 @@ public sealed class ModelPart(string name, MeshData mesh, Material? material = n
 
     /// <summary>Whether the model's <see cref="Spine"/> bends this part. A reel on a rod says false.</summary>
     public bool Bends { get; init; } = true;
+
+    /// <summary>A body without holes: nobody ever sees its inner side, so that half of it isn't drawn.</summary>
+    public bool IsClosed { get; init; }
 }
 
 /// <summary>

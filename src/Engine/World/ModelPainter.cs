@@ -8,6 +8,7 @@ sealed class ModelPainter(params string[] words)
     static uint white;
 
     readonly Shader shader = new("world.vert", "world.frag", words);
+    readonly bool isMirrored = words.Contains("MIRROR");
     readonly Vector4[] spine = new Vector4[Spine.Count];
 
     /// <summary>Height or width of the picture, for choosing skins.</summary>
@@ -22,8 +23,14 @@ sealed class ModelPainter(params string[] words)
             var part = pose.Model.Parts[i];
             if (part.Material.SeeThrough == seeThrough && part.Mesh.Indices.Count > 0)
             {
-                Set(part, pose, places[i] * place);
+                var seen = places[i] * place;
+                Set(part, pose, seen);
+                var hidesBack = part.IsClosed && !isMirrored && seen.GetDeterminant() < 0;
+                if (hidesBack)
+                    Gl.On(Gl.CullFace);
                 MeshBuffer.Of(part.Mesh).Draw();
+                if (hidesBack)
+                    Gl.Off(Gl.CullFace);
             }
         }
     }

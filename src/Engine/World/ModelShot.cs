@@ -1,11 +1,10 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
-using Raylib_cs;
 using SkiaSharp;
 
 namespace Ostrelle.Engine;
 
-/// <summary>Takes a picture of a model, to look at while it is being made.</summary>
+/// <summary>Takes a picture of a model, to look at while it is being made. Needs a window.</summary>
 public static class ModelShot
 {
     static ModelStage? stage;
@@ -20,12 +19,6 @@ public static class ModelShot
     /// <summary>The same as a picture in memory.</summary>
     public static SKBitmap Take(ModelPose pose, int width, int height, float yaw = 0, float pitch = 0)
     {
-        if (!Raylib.IsWindowReady())
-        {
-            Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-            Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
-            Raylib.InitWindow(64, 64, "model");
-        }
         using var state = new GlState();
         var target = new RenderTarget(width, height, samples: 4);
         target.Begin();
@@ -37,12 +30,6 @@ public static class ModelShot
         var picture = ToBitmap(target.Read(), width, height);
         target.Free();
         return picture;
-    }
-
-    internal static void Write(byte[] pixels, int width, int height, string file)
-    {
-        using var picture = ToBitmap(pixels, width, height);
-        Write(picture, file);
     }
 
     static SKBitmap ToBitmap(byte[] pixels, int width, int height)

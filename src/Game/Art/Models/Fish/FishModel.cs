@@ -32,7 +32,7 @@ public static class FishModel
             Curl(body, shape.Curl);
             Curl(fins, shape.Curl);
         }
-        return new(new ModelPart("body", body, material), new ModelPart("fins", fins, material));
+        return new(new ModelPart("body", body, material) { IsClosed = true }, new ModelPart("fins", fins, material));
     }
 
     static void Curl(MeshData mesh, float strength)

@@ -24,7 +24,7 @@ sealed class ReelModel(RodShape shape)
     {
         var placed = new MeshData();
         placed.Append(mesh, place);
-        return new(name, placed, material) { Pivot = pivot, Bends = false };
+        return new(name, placed, material) { Pivot = pivot, Bends = false, IsClosed = true };
     }
 
     MeshData Frame()
