@@ -4,13 +4,19 @@ using Ostrelle.Game.Art;
 namespace Ostrelle.Game;
 
 /// <summary>
-/// The house's own film, where no bought ones are shown: a few calm seconds by the water. Skipped, it earns nothing.
+/// The house's own film, where no bought ones are shown: a few calm seconds with a fish worth knowing. Skipped, it earns nothing.
 /// </summary>
 public sealed class AdvertWindow : Component
 {
     const float Length = 6;
+
+    /// <summary>The stars, and the tip that tells about each.</summary>
+    static readonly (int Fish, int Tip)[] Stars = [(39, 45), (79, 46), (4, 47), (63, 49), (45, 50), (3, 52), (24, 53), (15, 54), (31, 55), (7, 56)];
+
     Action<AdvertEnd> ended = null!;
     Sprite bar = null!;
+    ModelView star = null!;
+    Label starName = null!, fact = null!;
 
     /// <summary>From now on films can be shown.</summary>
     public static void Install()
@@ -26,8 +32,14 @@ public sealed class AdvertWindow : Component
     {
         var root = MainScene.Layer(null, "AdvertWindow", MainScene.LoadingLayer);
         var film = root.Add<AdvertWindow>();
-        root.Sprite("Picture", "backdrop/title", default, Screen.Width, Screen.Height).TakesInput = true;
-        root.Sprite("Wordmark", "wordmark", (0, 250)).Object.LocalScale = new(0.94f, 0.94f, 1);
+        root.Sprite("Picture", "burst/sea", default, Screen.Width, Screen.Height).TakesInput = true;
+        root.Label("Caption", "", (0, 330), TextStyles.HeadOver with { Size = 26 }, 560, 90).Says(static texts => texts.GetStringByKey("Film"));
+        film.star = root.Group("Star").Add<ModelView>();
+        film.star.SetSize(460, 260);
+        film.star.IsAlive = film.star.IsFine = true;
+        film.starName = root.Label("StarName", "", (0, -96), TextStyles.HeadOver with { Size = 34 }, 560);
+        root.Sprite("Card", "card", (0, -222), 540, 140);
+        film.fact = root.Label("Fact", "", (0, -220), TextStyles.Body with { Size = 21 }, 480, 110);
         root.Sprite("Well", "bar", (0, -400), 528, 18);
         film.bar = root.Sprite("Liquid", "liquid/sea", (0, -400), 520, 12);
         var player = root.Add<ClipPlayer>().With(new("Film", Length, Film, (Length, static window => window.Get<AdvertWindow>()!.End(AdvertEnd.Completed))));
@@ -36,7 +48,22 @@ public sealed class AdvertWindow : Component
         return root;
     }
 
-    static void Film(SceneObject window, float time) => window.Get<AdvertWindow>()!.bar.FillAmount = time / Length;
+    public override void Start()
+    {
+        var texts = VeskUI_Control.instance.m_UI_SystemFont;
+        var (fish, tip) = Stars[Random.Shared.Next(Stars.Length)];
+        star.Model = $"FS_{fish:000}";
+        (starName.Text, fact.Text) = (texts.getFishName(fish), texts.GetNormalTip(tip));
+    }
+
+    /// <summary>The star swims through the picture and shows both its sides.</summary>
+    static void Film(SceneObject window, float time)
+    {
+        var film = window.Get<AdvertWindow>()!;
+        film.bar.FillAmount = time / Length;
+        film.star.Object.LocalPosition = new(60 - 120 * time / Length, 90 + 10 * MathF.Sin(time * 1.7f), 0);
+        film.star.Rotation = new(0, 30 * MathF.Sin(time * 1.1f), 0);
+    }
 
     void OnSkip(SceneObject go) => End(AdvertEnd.Skipped);
 

@@ -53,7 +53,7 @@ public sealed partial class DataLint
     static readonly Dictionary<string, string> Entries = new()
     {
         ["UI_SystemFont/En"] = "Setting_Lang Tip Inbox_Gift Inbox_Mail Inbox_Mailwillbe Inbox_MailYoucurrently Repair DailyMissionTitle DailyMissionText"
-            + " LobbyBtn_0 IconName_0 IconName_9 IconName_More Notice_Close Notice_Go Notice_Nomore NewNick maximum_value RemainTime RareFishInfo Unit ReceiveAll"
+            + " LobbyBtn_0 IconName_0 IconName_9 IconName_More Film Notice_Close Notice_Go Notice_Nomore NewNick maximum_value RemainTime RareFishInfo Unit ReceiveAll"
             + " Receive_Txt SendAll FreeCost",
         ["SourceText/En"] = "TEN STR Ft Lbs IncreasedChanceOfSetTheHook SetTheHookTime IncreasedReelPerformance ItemGet Purchase RepairBucks RepairCoins Free"
             + " Alarm Alarm_Contest Alarm_Gacha SyncError Level OnceNick InputNick ErrorNick SpecialNick BadNick DuplicateNick Dhm Hm M S GotchaTitle"

@@ -19,6 +19,8 @@ public sealed partial class UI_SystemFont
         return strNormalTip.ElementAtOrDefault(tip) ?? "";
     }
 
+    public string GetNormalTip(int number) => strNormalTip.ElementAtOrDefault(number) ?? "";
+
     public int GetItemTipRand() => Player.Instance is { IsBeginner: true }
         ? ExtRandom.Choice(under6ItemTipIndex)
         : ExtRandom.Range(0, strItemTipName.Length);
