@@ -165,8 +165,9 @@ public sealed partial class SelectMapPanel
         (mapInfoTween.From, mapInfoTween.Duration, mapInfoTween.Enabled) = (0, 0.2f, false);
         mapItem = goMapInfo.Add<SelectMapItem>();
         mapItem.mapSetting = sign;
-        goMapInfo.RoundButton("10_arrow_L", "sign/left", (-282, 12), "sun", 60).Pressed = OnClickPrePage;
-        goMapInfo.RoundButton("10_arrow_R", "sign/right", (282, 12), "sun", 60).Pressed = OnClickNextPage;
+        // below the columns of the side menus, however many events there are
+        goMapInfo.RoundButton("10_arrow_L", "sign/left", (-274, -168), "sun", 60).Pressed = OnClickPrePage;
+        goMapInfo.RoundButton("10_arrow_R", "sign/right", (274, -168), "sun", 60).Pressed = OnClickNextPage;
         sign.pips = [.. Enumerable.Range(0, 16).Select(i => goMapInfo.Sprite($"Pip_{i}", "pip", ((i - 7.5f) * 17, MapGoY + 143), 12, 12))];
         BuildSpecies(sign);
         BuildGo();
