@@ -68,7 +68,7 @@ static class LessonSteps
     }
 
     /// <summary>Presses where the guide points, or that it has been read.</summary>
-    static void Obey(Stage stage, TutorialPanel guide)
+    public static void Obey(Stage stage, TutorialPanel guide)
     {
         if (!guide.IsCurrent)
             return;

@@ -91,6 +91,11 @@ sealed class RoadSteps(Stage stage, int goal)
 
     bool Answer()
     {
+        if (TutorialMgr.Instance is { goTutorialPanel: { IsCurrent: true } guide })
+        {
+            LessonSteps.Obey(stage, guide);
+            return true;
+        }
         foreach (var button in Answers)
             if (Press(button))
             {
