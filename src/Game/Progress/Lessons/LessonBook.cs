@@ -22,7 +22,7 @@ static class LessonBook
         lessons[0] = new(Say(0), Press("7_Btn_Road"), Press(NextStage), Press("15_Enter_btn"));
         lessons[1] = new(FirstFish());
         lessons[2] = new(
-            Try(static () => Round == eState.Result), Say(202, "3_Aqua_btn"), Press("3_Aqua_btn"),
+            Try(static () => CanPress("3_Aqua_btn")), Say(202, "3_Aqua_btn"), Press("3_Aqua_btn"),
             Say(205, "20_NormalGrowBtn"), Say(206, "20_EnergyGrowBtn"), Press("20_EnergyGrowBtn"), Press("15_NextStage_btn"));
         lessons[3] = new(Say(300, "162_Aqua_btn"), Press("162_Aqua_btn"), Press("AquariumBackBtn") with { IsClear = true });
         lessons[4] = new(
@@ -75,6 +75,10 @@ static class LessonBook
         Say(120),
         Press("15_NextStage_btn"),
     ];
+
+    /// <summary>It has come into the picture, and no celebration lies over it any more.</summary>
+    static bool CanPress(string button) =>
+        Named(button)() is { Object.Position: var place } found && MathF.Abs(place.Y) < Screen.Height / 2 && UiTree.Hit(new(place.X, place.Y)) == found;
 
     /// <summary>The gauges are there, and the first leap is over.</summary>
     static bool IsFishHooked() => VeskUI_Control.instance.IsRootShown(VeskUI_Control.RootGauges)

@@ -54,7 +54,7 @@ sealed record TUTO_Action
     public static TUTO_Action Watch(Func<bool> until) => new() { kind = Kind.Watch, Until = until };
 
     /// <summary>The topmost shown widget of that name.</summary>
-    static Func<Widget?> Named(string name) => () =>
+    public static Func<Widget?> Named(string name) => () =>
     {
         var shown = UiTree.Shown;
         for (var i = shown.Count - 1; i >= 0; i--)

@@ -111,6 +111,7 @@ public sealed partial class TutorialMgr : Component, IBackKey
         if (goTutorialPanel.Present(step))
         {
             sought = 0;
+            ShowOffTensionWarning();
             RestRound(true);
         }
         else if (!Hub.bLoadingFadeOn && Hub.IsEnableSceneTouchEvent() && !Hub.mainQuest_Mamanger.m_bSendEndQuest)
