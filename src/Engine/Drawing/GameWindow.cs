@@ -44,6 +44,7 @@ public sealed unsafe class GameWindow : IDisposable
         Measure();
         input = new(pixel => View.ToVirtual(pixel, Raylib.GetRenderHeight()));
         Painter = new(View);
+        Platform.TakePicture = TakePicture;
     }
 
     public Painter2D Painter { get; }
@@ -144,6 +145,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
+        Platform.TakePicture = null;
         Painter.Dispose();
         target?.Free();
         Raylib.CloseWindow();

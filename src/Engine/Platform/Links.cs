@@ -27,6 +27,9 @@ public sealed class Links(Action<string>? opener = null)
     public void Write(string receiver, string subject, string body) =>
         opener($"mailto:{Uri.EscapeDataString(receiver)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
 
+    /// <summary>A picture that the game itself has written, in the player's viewer.</summary>
+    public void ShowPicture(string file) => opener(file);
+
     static void OpenInSystem(string address)
     {
         try

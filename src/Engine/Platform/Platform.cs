@@ -21,6 +21,9 @@ public static class Platform
     public static IAdverts Adverts { get; set; } = new HouseAdverts();
     public static IStoreBilling Store { get; set; } = new PracticeStore();
 
+    /// <summary>The frame that was just drawn, as a PNG; to be asked at the end of a frame. None without a window.</summary>
+    public static Func<byte[]>? TakePicture { get; set; }
+
     static Platform() => UseProfile(DataFolder.DefaultPath());
 
     /// <summary>Everything kept on this machine is read from and written to this folder from now on.</summary>

@@ -34,6 +34,9 @@ public sealed partial class Class_BattleResult_grp
         var foot = panel.Group("Anchor_Bottom", (0, -332));
         BuildButtons(hub, foot.Group("Btn_grp"));
         BuildBalance(foot.Group("Foot").Sprite("Balance", "pill", (0, -86), Wide, 46).Object);
+        var share = panel.RoundButton("10_Share_Btn", "icon/camera", (276, 150), "sea", 54);
+        share.Pressed = hub.OnClickBTN_BattleResult;
+        Btn_Share = share.Object;
         for (var i = 0; i < Tween_Result_Fish.BadgeCount; i++)
             panel.Icon($"Badge_{i}", "con_new", (0, 98), 44);
         Tween_Result_fish = Tween_Result_Fish.Build(hub, panel, FishPoint);

@@ -18,6 +18,9 @@ public sealed partial class Class_BattleResult_grp : Component
     public SceneObject BlockCollider = null!;
     public NewFishPopup GoNewFishPopup = null!;
 
+    /// <summary>Takes a picture of the catch.</summary>
+    public SceneObject Btn_Share = null!;
+
     // the fish
     public ModelView FishPoint = null!;
     public Sprite Grade = null!;

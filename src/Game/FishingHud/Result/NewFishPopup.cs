@@ -21,7 +21,9 @@ public sealed class NewFishPopup : Component
         window.SetParent(parent);
         window.LocalPosition = new(0, -216, 0);
         // the fish above stays in sight: it is what this is about
-        window.Find("Veil")!.Get<Veil>()!.Color = Palette.Ink.WithAlpha(0.3f);
+        var veil = window.Find("Veil")!;
+        veil.LocalPosition = -window.LocalPosition;
+        veil.Get<Veil>()!.Color = Palette.Ink.WithAlpha(0.3f);
         window.SetActive(false);
         var popup = window.Add<NewFishPopup>();
         popup.Title = window.Title();

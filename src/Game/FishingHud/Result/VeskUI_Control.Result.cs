@@ -30,6 +30,7 @@ public sealed partial class VeskUI_Control
         ["2_RELEASE_btn"] = () => m_iBattle_Result_index = Release,
         ["2_CATCH_Item_btn"] = () => m_iBattle_Result_index = Collect,
         ["3_Aqua_btn"] = OpenToAqua,
+        ["10_Share_Btn"] = shareBattleResult,
     };
 
     public void OnClickBTN_BattleResult(SceneObject go) => ResultButtons[go.Name]();

@@ -1,0 +1,28 @@
+using System.Collections;
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+// A picture of the catch, to keep or to show to others.
+public sealed partial class VeskUI_Control
+{
+    const string ShareImage = "ShareImage.png";
+
+    void shareBattleResult() => StartRoutine(shareScreenShot());
+
+    /// <summary>The button isn't on the picture. A slow machine leaves some frames undrawn; they show nothing.</summary>
+    IEnumerator shareScreenShot()
+    {
+        var button = BattleResult_grp!.Btn_Share;
+        button.SetActive(false);
+        do
+            yield return Wait.EndOfFrame;
+        while (GameLoop.Draw is null && Platform.TakePicture is not null);
+        if (Platform.TakePicture?.Invoke() is { } picture)
+        {
+            Platform.Data.Write(ShareImage, picture);
+            Platform.Links.ShowPicture(Platform.Data.File(ShareImage));
+        }
+        button.SetActive(true);
+    }
+}
