@@ -30,7 +30,7 @@ public sealed class WorldParticles : WorldThing
             var facing = round.Eye - particle.Position;
             var (side, up) = Axes(particle, style.Stretch, facing);
             // nearer and as much smaller it looks the same, but the water that it lies on doesn't cut it in half
-            var nearer = style.Stretch > 0 ? 0 : MathF.Min(size * 3 / facing.Length(), 0.5f);
+            var nearer = style.Stretch > 0 ? 0 : MathF.Min(size * 4 / facing.Length(), 0.5f);
             var middle = particle.Position + facing * nearer;
             size *= 1 - nearer;
             for (var corner = 0; corner < 4; corner++)

@@ -39,7 +39,7 @@ static class WaterEffects
         var wake = new SceneObject("wake", fish.Object) { LocalPosition = new(0.35f, 0, 0) };
         wake.Add<ParticleSystem>().Style = new()
         {
-            Sprite = "Particle/Foam", Rate = 34, Loops = true, Most = 70, Life = (0.7f, 1.5f), Size = (0.08f, 0.24f), Growth = 1.8f,
+            Sprite = "Particle/Foam", Rate = 48, Loops = true, Most = 90, Life = (0.6f, 1.4f), Size = (0.05f, 0.15f), Growth = 1.9f,
             Speed = (0.05f, 0.3f), Direction = new(1, 0, 0), Spread = 0.99f, Area = new(0.9f, 0.01f, 0.16f), Drag = 0.7f, From = new(255, 255, 255, 170),
         };
         wake.Add<WorldParticles>();

@@ -17,7 +17,7 @@ public static class ShadowModel
         var mesh = new MeshData().Grid(40, 10, (u, v) => new(u * 1.18f, 0, (2 * v - 1) * HalfWidth(u * 1.18f)), vertex =>
         {
             var edge = 1 - MathF.Pow(MathF.Abs(2 * vertex.Uv.Y - 1), 1.6f);
-            return vertex with { Color = Ink.WithAlpha(0.52f * edge * Noise.Step(0, 0.08f, vertex.Uv.X)), Glow = 1 };
+            return vertex with { Color = Ink.WithAlpha(0.52f * edge * Noise.Step(0, 0.08f, vertex.Uv.X) * (1 - Noise.Step(0.84f, 1, vertex.Uv.X))), Glow = 1 };
         });
         return new(mesh, new Material { SeeThrough = true });
     }
