@@ -28,7 +28,7 @@ static class TitleScene
     static SceneObject BuildOpening(SceneObject root)
     {
         var opening = root.Group("Opening", (0, 250));
-        opening.Sprite("Wordmark", "wordmark").Object.LocalScale = new(0.94f, 0.94f, 1);
+        opening.Sprite("Wordmark", "wordmark").Object.LocalScale = new(0.88f, 0.88f, 1);
         var player = opening.Add<ClipPlayer>().With(new("Opening", 0.9f, Drop, (0.9f, static _ => Title.Instance?.FinishTitleAni())));
         player.UsesRealTime = true;
         opening.SetActive(false);
@@ -50,8 +50,8 @@ static class TitleScene
         title.sprProgress.FillAmount = 0;
         title.sprProgressLight = bar.Icon("Float", "float", (0, 6), 56).Object;
         // it also speaks while there is nothing to measure
-        title.labProgress = root.Label("Text", "", (-BarWidth / 2 + 6, -333), TextStyles.BodyOver, 400, align: TextAlign.Left);
-        title.labPercent = bar.Label("Percent", "", (BarWidth / 2 - 6, 48), TextStyles.BodyOver with { Top = Palette.Sun }, align: TextAlign.Right);
+        title.labProgress = root.Label("Text", "", (-BarWidth / 2 + 6, -327), TextStyles.BodyOver, 400, align: TextAlign.Left);
+        title.labPercent = bar.Label("Percent", "", (BarWidth / 2 - 6, 54), TextStyles.BodyOver with { Top = Palette.Sun }, align: TextAlign.Right);
     }
 
     static void BuildPopups(SceneObject root, Title title)

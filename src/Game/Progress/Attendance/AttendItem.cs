@@ -6,6 +6,9 @@ namespace Ostrelle.Game;
 public sealed class AttendItem : Component
 {
     public SceneObject goCheck { get; set; } = null!;
+
+    /// <summary>Pale below the stamp, which couldn't be read otherwise.</summary>
+    public Sprite Present { get; set; } = null!;
     public TweenScale Landing { get; set; } = null!;
     public TweenAlpha Fading { get; set; } = null!;
 
@@ -13,5 +16,6 @@ public sealed class AttendItem : Component
     {
         Landing.Enabled = Fading.Enabled = isEffect;
         goCheck.SetActive(isStamped);
+        Present.Alpha = isStamped ? 0.3f : 1;
     }
 }

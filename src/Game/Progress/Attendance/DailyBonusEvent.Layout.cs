@@ -38,8 +38,10 @@ public sealed partial class DailyBonusEvent
         var cell = window.Sprite($"Day_{present.day}", isLast ? "card/selected" : "card", (x, 68 - place / Columns * (CellHeight + 10)), width, CellHeight).Object;
         var item = cell.Add<AttendItem>();
         cell.Label("labDateCount", Hub.m_UI_SystemFont.GetSpecialDaily(1).Replace("{0}", $"{present.day}"), (0, 56), TextStyles.Body, width - 16);
-        RewardIconMgr.Build(cell, "rewardMgr", (0, -12), isLast ? 92 : 76).SetIcon(present.rewardItemType, present.rewardItemAmount);
-        var stamp = cell.Icon("goCheck", "icon/stamp", (14, 6), 86);
+        var reward = RewardIconMgr.Build(cell, "rewardMgr", (0, -12), isLast ? 92 : 76);
+        reward.SetIcon(present.rewardItemType, present.rewardItemAmount);
+        item.Present = reward.Icon;
+        var stamp = cell.Icon("goCheck", "icon/stamp", (0, -4), 86);
         item.goCheck = stamp.Object;
         item.Landing = stamp.Object.Add<TweenScale>();
         (item.Landing.From, item.Landing.Duration, item.Landing.Ease) = (new(3, 3, 1), 0.25f, Eases.QuadIn);
