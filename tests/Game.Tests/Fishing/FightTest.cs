@@ -43,6 +43,28 @@ public sealed class FightTest : FishingTest
         Assert.InRange(landed, 5, 40);
     }
 
+    /// <summary>It lets go before the line breaks, and blocks each rage.</summary>
+    [Fact]
+    public void A_members_reel_lands_fish_by_itself()
+    {
+        LetFishRage();
+        GoTo(101);
+        (Player.IsVIP, Player.VipEndTime, Hub.MemberShipGrp.SetAutoOn) = (true, long.MaxValue, true);
+        for (var seed = 1; seed <= 10; seed++)
+        {
+            ExtRandom.Seed(seed);
+            Hook(fish: 1 + seed % 5, grade: seed % 3);
+            BattleUI.Instance!.SetVipAuto();
+            for (var frames = 0; State == eState.Battle; frames++)
+            {
+                Assert.True(frames < 60 * GameTime.TicksPerSecond, "the fight has no end");
+                GameLoop.Step();
+            }
+            Assert.Equal((eState.Catch, 0), (State, Net.BattleLogJson.crazyFail));
+            GoOnTo(eState.Idle);
+        }
+    }
+
     static void Reel(float seconds)
     {
         var hand = new Angler(letGo: 2);
