@@ -84,6 +84,10 @@ public sealed partial class SelectMapPanel
     void BuildModes(SceneObject lobby)
     {
         var free = Mode(lobby, "7_Btn_GoFishing", 0, "sky", "icon/rod").Says(static texts => texts.GetLocalString(23));
+        // the only one with nothing to add below its name
+        free.Object.Find("Icon")!.LocalPosition = new(0, 17, 0);
+        free.Object.Find("Icon")!.Get<Sprite>()!.SetSize(58, 58);
+        free.Object.Find("Label")!.LocalPosition = new(0, -27, 0);
         var freeLock = Lock(lobby, free);
         freeFisningGrp = new() { goLock = freeLock.Lock, labLock = freeLock.Text };
 

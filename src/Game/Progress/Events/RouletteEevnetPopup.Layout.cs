@@ -14,7 +14,7 @@ public sealed partial class RouletteEevnetPopup
         var window = popup.eventWindow;
         popup.goRollEffect = window.Icon("goRollEffect", "glow/sun", (0, BodyY), WheelSize * 1.2f).Object;
         popup.BuildPlay(WheelSize, static texts => texts.GetRivalRoulette(3), static texts => texts.GetRivalRoulette(7));
-        window.Sprite("Pointer", "pin", (0, BodyY + WheelSize / 2 - 4), 54, 50);
+        window.Sprite("Pointer", "pin", (0, BodyY + WheelSize / 2 - 4), 54, 50).Color = Palette.Coral;
         popup.Sound = window.Add<AudioSource>();
         (popup.Sound.Clip, popup.Sound.Loop) = (AudioClips.Get("WheelLoop"), true);
         popup.goBtnStart = window.Button("2_start_btn", "", (0, -290), ButtonSkins.Coral, 300, 76, "icon/star");
