@@ -30,6 +30,7 @@ public static partial class Ui
         panel.Object.Veil();
         panel.Object.Sprite("Hull", art, default, width, height);
         panel.Object.OpensWithBounce();
+        panel.Object.Add<WindowSound>();
         return panel.Object;
     }
 

@@ -11,6 +11,7 @@ public sealed partial class StageInfoPopup
         {
             case "15_Enter_btn" when mQuestData is { } quest:
                 ClosePoupup();
+                SoundManager.Instance?.PlaySnd(SoundManager.eSoundIndex.QuestMissionStart, false);
                 Hub.GoStageMap(quest.questID, quest.mapNum);
                 break;
             case "15_Done_btn" when mQuestData is { } quest:

@@ -26,6 +26,7 @@ public sealed partial class Class_TensionGauge_grp
     void BuildTension(SceneObject root)
     {
         Tension_warning = root.Group("Tension_warning");
+        Tension_warning.Add<LineCreaks>();
         Tension_warning.Sprite("Edge", "vignette/rose").Object.Pulses(0.25f, 0.8f, 0.35f);
 
         goMoveGauge = root.Group("Gauge", (GaugeX, GaugeY)).Group("goMoveGauge");
