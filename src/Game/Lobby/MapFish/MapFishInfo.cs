@@ -78,6 +78,6 @@ public sealed partial class MapFishInfo : Component, IBackKey
     string MissionText(int goal)
     {
         var text = Hub.m_UI_SystemFont.GetLang_SpotAlbumQuest(goal < m_iTotalFishCount ? 0 : 1);
-        return $"{text} ({m_iCatchCount} / {goal})".Replace("#", $"{goal}");
+        return $"{text} ({Math.Min(m_iCatchCount, goal)} / {goal})".Replace("#", $"{goal}");
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class RankUp_Panel : Component
         LevelNumber.Text = level;
         Level.Text = texts.GetLocalString(32).Replace("##", level);
         Energy.Text = $"{texts.GetRoadAdd(4)} + {Player.Instance.MaxEnergy}";
-        Bucks.Text = $"{texts.GetRoadAdd(5)} +{BucksForLevel}";
+        Bucks.Text = $"{texts.GetRoadAdd(5)} + {BucksForLevel}";
         Bucks.Object.Parent!.SetActive(rank > 0);
         Better.SetActive(rank > 0);
         MostEnergy.Text = $"{texts.GetStringByKey("maximum_value")} + {EnergyForLevel}";

@@ -48,7 +48,7 @@ public sealed class RoadNext : Component
         var texts = Hub.m_UI_SystemFont;
         labStage.Text = $"{texts.GetQuest(2)} {point.index + 1}";
         labGoal.Text = texts.GetMainQuestDesc(quest.questID).Replace("##", $"{quest.goalCount}");
-        PrizeIcons.Show(labReward, quest.rewardID, $"{quest.rewardCount}");
+        PrizeIcons.Show(labReward, quest.rewardID, $"+{quest.rewardCount}");
     }
 
     void OnClickStart(SceneObject go) => openStage?.Invoke(go);
