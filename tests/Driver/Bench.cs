@@ -13,22 +13,19 @@ static class Bench
     public static void Run(Stage stage)
     {
         Measure("title", stage);
-        Script.Run(ToLobby, stage);
-        Measure("lobby", stage);
-        Script.Run(ToFight, stage);
-        Measure("fight", stage);
-        Say("resident memory", $"{Process.GetCurrentProcess().WorkingSet64 >> 20} MB, {GC.GetTotalMemory(false) >> 20} MB of them objects");
+        RunDraws(stage);
         ModelBench.Run();
         ServerBench.Run();
     }
 
-    /// <summary>The game's own part of a picture. Meant for a graphics driver that does nothing (GALLIUM_NOOP=1 where Mesa draws).</summary>
+    /// <summary>With a graphics driver that does nothing (GALLIUM_NOOP=1 where Mesa draws) this is the game's own part of a picture.</summary>
     public static void RunDraws(Stage stage)
     {
         Script.Run(ToLobby, stage);
         Measure("lobby", stage);
         Script.Run(ToFight, stage);
         Measure("fight", stage);
+        Say("resident memory", $"{Process.GetCurrentProcess().WorkingSet64 >> 20} MB, {GC.GetTotalMemory(false) >> 20} MB of them objects");
     }
 
     static void Measure(string where, Stage stage)

@@ -1,12 +1,29 @@
 using Ostrelle.Engine;
 using Ostrelle.Game;
+using Ostrelle.Game.Art;
 
 namespace Ostrelle.Driver;
 
-/// <summary>A picture of every template and scene, alone, and all models on sheets.</summary>
+/// <summary>Everything that can be seen or heard, each by itself and on contact sheets.</summary>
 static class Gallery
 {
-    public static void Write(Stage stage, string folder)
+    public static void Write(Stage stage, Words words)
+    {
+        var folder = words.Next("a folder");
+        SoundSheet.Export(Path.Combine(folder, "sounds"));
+        KitSheet.Write(Path.Combine(folder, "kit"), 1.5f);
+        TextPage.Write(stage.Window, Path.Combine(Directory.CreateDirectory(folder).FullName, "texts.png"));
+        ModelPictures.Sheets(Path.Combine(folder, "models"), null);
+        Templates(stage, Path.Combine(folder, "templates"));
+        AllScenes(stage, Path.Combine(folder, "scenes"));
+        PlacePictures.Write(stage, Path.Combine(folder, "places"), WorldView.IsLight ? ["light"] : []);
+        foreach (var part in (string[])["templates", "scenes", "places"])
+            ContactSheet.Write(Path.Combine(folder, part), Path.Combine(folder, part + ".png"));
+        if (words.HasMore)
+            ContactSheet.Write(words.Rest(), Path.Combine(folder, "targets.png"));
+    }
+
+    static void Templates(Stage stage, string folder)
     {
         foreach (var path in Packaged.TemplatePaths.Order())
         {
@@ -14,16 +31,26 @@ static class Gallery
             stage.Run(0.1f);
             var copy = Packaged.Copy(path, VeskUI_Control.instance.UI_Root_prefab_Popup);
             stage.Run(1);
-            stage.Shoot(Path.Combine(folder, "templates", path.Replace('/', '_') + ".png"));
+            stage.Shoot(Path.Combine(folder, path.Replace('/', '_') + ".png"));
             Objects.DestroyNow(copy);
         }
+    }
+
+    static void AllScenes(Stage stage, string folder)
+    {
         foreach (var name in Scenes.Names.Order())
         {
-            Scenes.LoadAlone(name);
+            // Screens of a running game ask the main scene about the player.
+            if (name.StartsWith("Scene", StringComparison.Ordinal) || name == "TitleScene")
+            {
+                Scenes.LoadAlone("MainScene");
+                Scenes.LoadOnTop(name);
+            }
+            else
+                Scenes.LoadAlone(name);
+            stage.RunUntil(() => Scenes.IsLoaded(name), 60);
             stage.Run(1);
-            stage.Shoot(Path.Combine(folder, "scenes", name + ".png"));
+            stage.Shoot(Path.Combine(folder, name + ".png"));
         }
-        ModelPictures.Sheets(Path.Combine(folder, "models"), null);
-        TextPage.Write(stage.Window, Path.Combine(folder, "texts.png"));
     }
 }

@@ -12,10 +12,10 @@ static class PlacePictures
     const int TimedFrames = 20;
 
     /// <summary>The options: map numbers, "light" for drawing by the processor, "fight" for the fight's framing, "time" to measure frames.</summary>
-    public static void Write(Stage stage, Words words)
+    public static void Write(Stage stage, Words words) => Write(stage, words.Next("a folder"), words.HasMore ? words.Rest().Split(' ') : []);
+
+    public static void Write(Stage stage, string folder, string[] options)
     {
-        var folder = words.Next("a folder");
-        var options = words.HasMore ? words.Rest().Split(' ') : [];
         var maps = options.Where(word => char.IsDigit(word[0])).Select(word => int.Parse(word, CultureInfo.InvariantCulture)).ToHashSet();
         var window = stage.Window;
         Scenes.Clear();

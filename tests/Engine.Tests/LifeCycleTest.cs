@@ -162,7 +162,7 @@ public class LifeCycleTest : EngineTest
 
         var orphan = new SceneObject("loading panel");
         Assert.Equal("MainScene", orphan.Scene!.Name);
-        Scenes.FindByName("lobby")!.SetParent(orphan);
+        Scenes.FindByType<Host>()!.Object.SetParent(orphan);
         Scenes.Unload("lobby");
         GameLoop.Step();
         Assert.NotNull(Scenes.FindByType<Host>());

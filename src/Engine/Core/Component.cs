@@ -50,7 +50,6 @@ public abstract class Component : IMortal
 
     /// <summary>Runs the first part at once and the rest as its waits end. It ends when this object is hidden or destroyed.</summary>
     public Routine StartRoutine(IEnumerator steps) => Routines.Start(this, steps);
-    public void StopRoutine(Routine? routine) => routine?.Stop();
     public void StopAllRoutines() => Routines.StopAllOf(this);
 
     public void After(float seconds, Action call) => StartRoutine(CallLater(seconds, call));

@@ -53,9 +53,6 @@ public static class Scenes
     /// <summary>The first shown object that carries the tag, or none.</summary>
     public static SceneObject? FindByTag(string tag) => Search(AllRoots(), thing => thing.Tag == tag);
 
-    /// <summary>The first shown object of that name, or none.</summary>
-    public static SceneObject? FindByName(string name) => Search(AllRoots(), thing => thing.Name == name);
-
     public static IEnumerable<SceneObject> AllRoots() => Active.SelectMany(scene => scene.Roots).Concat(Surviving.Roots);
 
     /// <summary>Ends everything at once, as between two tests.</summary>

@@ -27,6 +27,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public GameWindow(WindowOptions options)
     {
+        SpareMemory.GiveBack();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Without 'always run' a minimised window would stop the whole program.
         var flags = ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow;

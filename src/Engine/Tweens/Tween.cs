@@ -89,14 +89,6 @@ public abstract class Tween : Component
         Enabled = true;
     }
 
-    /// <summary>Jumps to the end pose.</summary>
-    public void ToEnd()
-    {
-        Factor = 1;
-        OnUpdate(Ease(1), true);
-        isSpent = true;
-    }
-
     public virtual void SetStartToCurrentValue() { }
     public virtual void SetEndToCurrentValue() { }
 

@@ -78,20 +78,6 @@ public static class Tweens
         return t => thing.LocalPosition = from + (to - from) * t;
     });
 
-    /// <summary>From a local position to where it stands when the tween begins.</summary>
-    public static void MoveFrom(SceneObject thing, Vector3 from, TweenPlan plan) => Add(thing, plan, () =>
-    {
-        var to = thing.LocalPosition;
-        return t => thing.LocalPosition = from + (to - from) * t;
-    });
-
-    /// <summary>To a world position.</summary>
-    public static void MoveInWorld(SceneObject thing, Vector3 to, TweenPlan plan) => Add(thing, plan, () =>
-    {
-        var from = thing.Position;
-        return t => thing.Position = from + (to - from) * t;
-    });
-
     /// <summary>Scales x and y; z stays.</summary>
     public static void Scale(SceneObject thing, Vector2 to, TweenPlan plan) => Add(thing, plan, () =>
     {

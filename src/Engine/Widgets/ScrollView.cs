@@ -28,7 +28,6 @@ public class ScrollView : Panel
     public bool MovesVertically { get; set; } = true;
     public Action? Moved { get; set; }
     public Action? SpringEnded { get; set; }
-    public bool IsSpringing => springTarget is not null;
 
     /// <summary>The extent of the content, in this panel's own units.</summary>
     public virtual (Vector2 Low, Vector2 High) Bounds

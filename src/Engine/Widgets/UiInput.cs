@@ -19,7 +19,7 @@ public static class UiInput
     static readonly Vector2 ToCenter = new(-Screen.Width / 2, -Screen.Height / 2);
     static Widget? hovered;
 
-    /// <summary>After a widget has taken a press; the click sound hangs here.</summary>
+    /// <summary>A widget is about to take a press.</summary>
     public static event Action<Widget>? AnyPressed;
 
     internal static void Step()

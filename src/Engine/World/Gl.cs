@@ -91,7 +91,6 @@ static unsafe class Gl
     public static readonly delegate* unmanaged<uint, byte*, uint> GetUniformBlockIndex = (delegate* unmanaged<uint, byte*, uint>)Load("glGetUniformBlockIndex");
     public static readonly delegate* unmanaged<uint, uint, uint, void> UniformBlockBinding = (delegate* unmanaged<uint, uint, uint, void>)Load("glUniformBlockBinding");
     public static readonly delegate* unmanaged<int, int, void> Uniform1I = (delegate* unmanaged<int, int, void>)Load("glUniform1i");
-    public static readonly delegate* unmanaged<int, int, float*, void> Uniform1 = (delegate* unmanaged<int, int, float*, void>)Load("glUniform1fv");
     public static readonly delegate* unmanaged<int, int, float*, void> Uniform4 = (delegate* unmanaged<int, int, float*, void>)Load("glUniform4fv");
     public static readonly delegate* unmanaged<int, int, byte, float*, void> UniformMatrix4 = (delegate* unmanaged<int, int, byte, float*, void>)Load("glUniformMatrix4fv");
 

@@ -30,6 +30,7 @@ sealed unsafe class LightRenderer : IWorldRenderer
         stills.Add(place, view);
         foreach (var part in place.Made.All)
             MeshBuffer.Forget(part.Mesh);
+        place.Panorama.Free();
     }
 
     public void Forget(Landscape place)

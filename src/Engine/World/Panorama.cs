@@ -51,7 +51,11 @@ sealed unsafe class Panorama
         GlTexture.Free(land);
     }
 
-    public void Free() => GlTexture.Free(Texture);
+    public void Free()
+    {
+        GlTexture.Free(Texture);
+        Texture = 0;
+    }
 
     static uint Upload(Color[] land)
     {

@@ -30,7 +30,6 @@ sealed unsafe partial class Shader
 
     public void Use() => Gl.UseProgram(program);
 
-    public void Set(string name, float value) => Gl.Uniform1(Place(name), 1, &value);
 
     public void Set(string name, Color value) => Set(name, value.ToVector());
 

@@ -86,13 +86,8 @@ public static class WorldView
     static LandscapeView? PlaceOf(Camera camera)
     {
         foreach (var component in SceneTree.AllOf(typeof(LandscapeView)))
-            if (component is LandscapeView { IsOn: true, Landscape: { } place } view && camera.Shows(view.Object))
-            {
-                // No loading screen has made it, as when a window opens in the middle of a game.
-                for (var rest = place.Build(); rest.MoveNext();)
-                    Thread.Sleep(1);
+            if (component is LandscapeView { IsOn: true, Landscape: not null } view && camera.Shows(view.Object))
                 return view;
-            }
         return null;
     }
 

@@ -12,20 +12,11 @@ public static class GameContent
         MapScenes.Register();
         SceneModels.Register();
         AdvertWindow.Install();
-        UiInput.AnyPressed -= Click;
-        UiInput.AnyPressed += Click;
         SoundArt.Register();
         UiKit.Register();
         ModelArt.Register();
         ParticleArt.Register();
         WaterSplash.Register();
         ShadowModel.Register();
-    }
-
-    /// <summary>Every button clicks; what it does may sound besides.</summary>
-    static void Click(Widget pressed)
-    {
-        if (pressed is Button or Toggle)
-            Sound.Clicks.PlayOnce(AudioClips.Get("Click"));
     }
 }
