@@ -12,6 +12,8 @@ public sealed class Label : Widget
     readonly record struct Run(int Start, int Length, float X, float Y, TextStyle Style);
 
     const int MostBalanced = 4;
+    const float PausePart = 0.25f;
+    const string Pauses = "、。，．！？";
 
     readonly List<Run> runs = [];
     char[] text = [];
@@ -115,13 +117,16 @@ public sealed class Label : Widget
         while (enough - tooNarrow > Style.Size / 2)
         {
             var width = (tooNarrow + enough) / 2;
-            if (BreakLines(width) is var closer && closer.Count > lines.Count)
+            if (BreakLines(width) is var closer && (closer.Count > lines.Count || closer.Exists(line => CutsWord(line.End))))
                 tooNarrow = width;
             else
                 (lines, enough) = (closer, width);
         }
         return lines;
     }
+
+    /// <summary>It may, in a script without spaces; but not for the look alone.</summary>
+    bool CutsWord(int end) => end < length && text[end] is not (' ' or '\n') && !Pauses.Contains(text[end - 1]);
 
     List<(int Start, int End, Color? Color)> BreakLines(float width)
     {
@@ -145,7 +150,7 @@ public sealed class Label : Widget
     int FitLine(int start, ref int end, int next, float most)
     {
         var width = 0f;
-        var cut = -1;
+        var (cut, pause) = (-1, -1);
         for (var i = start; i < end; i++)
         {
             if (Markup(i, end) is var skip and > 0)
@@ -157,9 +162,14 @@ public sealed class Label : Widget
                 cut = i;
             else if (text[i] is >= '\u2E80' and not (>= '가' and <= '힣') && i > start && !"、。，．！？」』）".Contains(text[i]))
                 cut = i;
+            if (i > start && Pauses.Contains(text[i - 1]))
+                pause = i;
             width += Fonts.Measure(text.AsSpan(i, 1), Style);
             if (width <= most || cut <= start)
                 continue;
+            // without spaces words can't be told apart: a pause is the better place
+            if (text[cut] != ' ' && pause - start > (cut - start) * PausePart)
+                cut = pause;
             end = cut;
             return text[cut] == ' ' ? cut + 1 : cut;
         }
