@@ -124,7 +124,7 @@ sealed class RoadSteps(Stage stage, int goal)
 
     void Watch()
     {
-        var now = $"{Angler.State} {Cleared} {Scenes.Loaded.Count}";
+        var now = $"{Angler.State}, {Cleared} stages, {string.Join(' ', Scenes.Loaded.Select(scene => scene.Name))}";
         if (now != seen)
             (seen, moved) = (now, stage.Seconds);
         else if (stage.Seconds > moved + Patience)
