@@ -31,7 +31,9 @@ static class Gallery
             stage.Run(0.1f);
             var copy = Packaged.Copy(path, VeskUI_Control.instance.UI_Root_prefab_Popup);
             stage.Run(1);
-            stage.Shoot(Path.Combine(folder, path.Replace('/', '_') + ".png"));
+            // Fish and gear without a screen around them are on the sheets of models.
+            if (copy?.GetInChildren<Widget>(includeHidden: true) is not null)
+                stage.Shoot(Path.Combine(folder, path.Replace('/', '_') + ".png"));
             Objects.DestroyNow(copy);
         }
     }

@@ -13,9 +13,12 @@ sealed unsafe class LightRenderer : IWorldRenderer
     /// <summary>Smooth edges cost half as much again, which many processor cores share.</summary>
     static readonly bool Smooths = Environment.ProcessorCount >= 6;
 
+    /// <summary>Skins of things in the world are no finer than the window shows them: they take long to paint, and lie in the program's own memory.</summary>
+    public const int SkinPixels = 512;
+
     readonly ConditionalWeakTable<Landscape, StillView> stills = [];
     readonly LandscapePainter landscape = new("LIGHT");
-    readonly ModelPainter models = new("FINISHED");
+    readonly ModelPainter models = new("FINISHED") { Pixels = SkinPixels };
     readonly SoftView soft = new();
     RenderTarget? smooth;
     readonly Shader still = new("fill.vert", "still.frag");

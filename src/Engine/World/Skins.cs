@@ -30,16 +30,17 @@ sealed class Skins(Material material)
         return skins.Keep(size, Paint(material.Skin, size), Paint(material.GlowSkin, size));
     }
 
-    /// <summary>Paints the full skins on another thread; a routine of a loading screen waits for them.</summary>
+    /// <summary>Paints the skins for the 3D world on another thread; a routine of a loading screen waits for them.</summary>
     public static IEnumerable<object?> Prepare(Material material)
     {
         var skins = Known.GetValue(material, static material => new(material));
-        if (skins.sizes.Any(painted => painted.Size == material.SkinSize))
+        var size = SizeFor(material, WorldView.IsLight ? LightRenderer.SkinPixels : int.MaxValue);
+        if (skins.sizes.Any(painted => painted.Size >= size))
             yield break;
-        var painting = Task.Run(() => (Skin: Paint(material.Skin, material.SkinSize), Glow: Paint(material.GlowSkin, material.SkinSize)));
+        var painting = Task.Run(() => (Skin: Paint(material.Skin, size), Glow: Paint(material.GlowSkin, size)));
         while (!painting.IsCompleted)
             yield return null;
-        skins.Keep(material.SkinSize, painting.Result.Skin, painting.Result.Glow);
+        skins.Keep(size, painting.Result.Skin, painting.Result.Glow);
     }
 
     static int SizeFor(Material material, int pixels)
