@@ -15,6 +15,7 @@ static class Bench
         Measure("title", stage);
         RunDraws(stage);
         ModelBench.Run();
+        PlacePictures.Compare(stage);
         ServerBench.Run();
     }
 

@@ -34,6 +34,23 @@ static class PlacePictures
         }
     }
 
+    /// <summary>The same place as the processor and as a graphics card would draw it, both on this machine.</summary>
+    public static void Compare(Stage stage)
+    {
+        const int Map = 101;
+        Scenes.Clear();
+        using var scene = new Viewer(fight: true);
+        foreach (var light in (bool[])[true, false])
+        {
+            Places.Of(Map).Free();
+            WorldView.Choose(light);
+            Console.WriteLine(light ? "  a fishing place, the lighter way" : "  a fishing place, the full way");
+            Build(Map);
+            scene.Place.Landscape = Places.Of(Map);
+            Time(stage.Window);
+        }
+    }
+
     static void Build(int map)
     {
         var (clock, worst, before, steps) = (Stopwatch.StartNew(), 0.0, 0.0, 0);

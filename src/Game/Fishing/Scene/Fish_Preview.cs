@@ -25,6 +25,7 @@ public sealed class Fish_Preview : Component
     bool m_bIsZoomInAniDone, m_bIsZoomOutAniDone;
     bool m_bFishJumpPlaying;
     float m_fPowerZoomValue;
+    (int Id, string Name) gaugeModel;
 
     /// <summary>The view draws back from the water after a map has loaded.</summary>
     public bool m_bIsPlayingLoadingZoom { get; private set; }
@@ -175,7 +176,7 @@ public sealed class Fish_Preview : Component
     }
 
     /// <summary>The tension gauge names what is on the hook.</summary>
-    static void ShowGauge(bool on)
+    void ShowGauge(bool on)
     {
         var hub = VeskUI_Control.instance;
         if (!on || FishManager.Instance?.fishData is not { } fish)
@@ -190,6 +191,10 @@ public sealed class Fish_Preview : Component
             hub.ShowOnGaugeFish(0, Items.ElementAtOrDefault(fish.id - FirstItem) ?? "", fish.id);
         }
         else
-            hub.ShowOnGaugeFish(1, $"FS_{fish.id:000}", fish.id);
+        {
+            if (gaugeModel.Id != fish.id)
+                gaugeModel = (fish.id, $"FS_{fish.id:000}");
+            hub.ShowOnGaugeFish(1, gaugeModel.Name, fish.id);
+        }
     }
 }
