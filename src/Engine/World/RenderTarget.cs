@@ -76,15 +76,6 @@ sealed unsafe class RenderTarget
         Gl.BlitFramebuffer(0, 0, Width, Height, screen.Left, screen.Bottom, screen.Left + Width, screen.Bottom + Height, Gl.ColorBit, Gl.Nearest);
     }
 
-    /// <summary>Puts the picture into another of the same size.</summary>
-    public void CopyTo(RenderTarget other)
-    {
-        using var state = new GlState();
-        Gl.BindFramebuffer(Gl.ReadFramebuffer, drawn);
-        Gl.BindFramebuffer(Gl.DrawFramebuffer, other.resolved);
-        Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, Gl.ColorBit, Gl.Nearest);
-    }
-
     /// <summary>The pixels, lowest row first.</summary>
     public byte[] Read()
     {

@@ -37,14 +37,15 @@ sealed class StillView
 
     public IEnumerator Bake(Landscape place, LandscapePainter landscape, StillPainters painters)
     {
-        var smooth = new RenderTarget(Width, Height, samples: 4);
-        var picture = new RenderTarget(Width, Height);
+        var picture = new RenderTarget(Width, Height, samples: 4);
+        yield return null;
         var distances = new RenderTarget(Width, Height, format: Gl.R16F);
         var mirror = new RenderTarget(Width / MirrorPart, Height / MirrorPart);
-        (RenderTarget, ModelPainter)[] rounds = [(smooth, painters.Models), (distances, painters.Distances), (mirror, painters.Mirrored)];
+        (RenderTarget, ModelPainter)[] rounds = [(picture, painters.Models), (distances, painters.Distances), (mirror, painters.Mirrored)];
         foreach (var (target, painter) in rounds)
         {
             Clear(target);
+            yield return null;
             for (var stripe = 0; stripe < Stripes && target != distances; stripe++)
             {
                 DrawSky(place, landscape, target, mirrored: target == mirror, stripe);
@@ -57,8 +58,7 @@ sealed class StillView
                     yield return null;
                 }
         }
-        smooth.CopyTo(picture);
-        smooth.Free();
+        Resolve(picture);
         (Picture, Distances, Mirror) = (picture.Texture, distances.Texture, mirror.Texture);
         foreach (var target in (RenderTarget[])[picture, distances, mirror])
             target.Free(keepTexture: true);
@@ -70,11 +70,18 @@ sealed class StillView
             GlTexture.Free(texture);
     }
 
+    static void Resolve(RenderTarget target)
+    {
+        using var state = new GlState();
+        target.Resolve();
+    }
+
     static void Clear(RenderTarget target)
     {
         using var state = new GlState();
         target.Begin();
         target.Clear(red: Nothing);
+        WorldView.Finish(); // much memory is touched for the first time: a step of its own
     }
 
     /// <summary>A part of the sky. Below the horizon there is always water before it, and above it no mirror picture.</summary>
