@@ -32,7 +32,7 @@ static class Bench
     static void Measure(string where, Stage stage)
     {
         stage.Run(1);
-        Say($"{where}: a tick", $"{MedianMilliseconds(GameLoop.Step):0.000} ms median, {AllocatedPerTick()} bytes allocated");
+        Say($"{where}: a tick", $"{MedianMilliseconds(GameLoop.Step):0.000} ms median, {Allocated()}");
         var window = stage.Window;
         stage.Draw();
         var before = Process.GetCurrentProcess().TotalProcessorTime;
@@ -48,11 +48,19 @@ static class Bench
         WorldView.Finish();
     }
 
-    static long AllocatedPerTick()
+    /// <summary>A steady tick allocates nothing; one that changes a shown number pays for its text.</summary>
+    static string Allocated()
     {
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        GameLoop.Step(Samples);
-        return (GC.GetAllocatedBytesForCurrentThread() - before) / Samples;
+        var (all, ticks) = (0L, 0);
+        for (var i = 0; i < Samples; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            GameLoop.Step();
+            var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+            all += bytes;
+            ticks += bytes > 0 ? 1 : 0;
+        }
+        return $"{ticks} of {Samples} allocate, {all / Math.Max(ticks, 1)} bytes each";
     }
 
     static double MedianMilliseconds(Action work)

@@ -7,9 +7,10 @@ static class ContactSheet
 {
     const int Columns = 8, Width = 240, Height = 360, Label = 20;
 
-    public static void Write(string folder, string file)
+    public static void Write(string folder, string file) => Write([.. Directory.GetFiles(folder, "*.png").Order(StringComparer.Ordinal)], file);
+
+    public static void Write(string[] pictures, string file)
     {
-        var pictures = Directory.GetFiles(folder, "*.png").Order(StringComparer.Ordinal).ToArray();
         var rows = (pictures.Length + Columns - 1) / Columns;
         using var surface = SKSurface.Create(new SKImageInfo(Columns * Width, Math.Max(rows, 1) * (Height + Label)));
         using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };

@@ -7,6 +7,16 @@ namespace Ostrelle.Driver;
 /// <summary>Everything that can be seen or heard, each by itself and on contact sheets.</summary>
 static class Gallery
 {
+    static readonly (string Target, string Own)[] Matches =
+    [
+        ("ui-title", "kit/title"), ("ui-lobby", "kit/lobby"), ("ui-road", "kit/road"), ("ui-gear", "kit/gear"),
+        ("ui-fight", "kit/fight"), ("ui-result", "kit/result"), ("ui-settings", "kit/options"), ("ui-reels", "kit/reels"),
+        ("ui-kit", "kit/names-1"), ("ui-icons", "kit/names-2"), ("ui-text", "texts"), ("ui-languages", "texts"),
+        ("scene-lagoon", "places/101"), ("scene-lake", "places/103"), ("scene-harbour", "places/105"),
+        ("scene-fjord", "places/108"), ("scene-blossom", "places/109"), ("scene-autumn", "places/111"),
+        ("fish-lineup", "models/FS-1"), ("fish-silhouettes", "models/FS-1-unknown"), ("gear-rods", "models/ROD-1"), ("gear-lures", "models/LURE-1"),
+    ];
+
     public static void Write(Stage stage, Words words)
     {
         var folder = words.Next("a folder");
@@ -20,7 +30,14 @@ static class Gallery
         foreach (var part in (string[])["templates", "scenes", "places"])
             ContactSheet.Write(Path.Combine(folder, part), Path.Combine(folder, part + ".png"));
         if (words.HasMore)
-            ContactSheet.Write(words.Rest(), Path.Combine(folder, "targets.png"));
+            Compare(words.Rest(), folder);
+    }
+
+    /// <summary>Each picture of the other folder that has a match here, with the match at its right.</summary>
+    static void Compare(string targets, string folder)
+    {
+        var pairs = Matches.Select(match => (Target: Path.Combine(targets, match.Target + ".png"), Own: Path.Combine(folder, match.Own + ".png")));
+        ContactSheet.Write([.. pairs.Where(pair => File.Exists(pair.Target)).SelectMany(pair => new[] { pair.Target, pair.Own })], Path.Combine(folder, "targets.png"));
     }
 
     static void Templates(Stage stage, string folder)

@@ -36,7 +36,7 @@ static class Steps
         new("value PATH", "a value of the game, such as Player.coins", (_, words) => Console.WriteLine(GameValue.Write(GameValue.Read(words.Next("path"))))),
         new("call PATH [ARGUMENT ...]", "call the game, such as VeskUI_Popup_Control.ShowGeneralPopup YesNo 9", (_, words) => GameValue.Call(words.Next("path"), words.Rest())),
         new("scene NAME", "load a scene alone", (stage, words) => LoadScene(stage, words.Next("name"))),
-        new("gallery DIR [TARGETS]", "every template, scene, place, sprite, model, text and sound; the pictures of a second folder on a sheet of the same kind", Gallery.Write),
+        new("gallery DIR [TARGETS]", "every template, scene, place, sprite, model, text and sound; and the pictures of a second folder beside their matches", Gallery.Write),
         new("kit DIR", "all interface art by name, and sample screens, on sheets", (_, words) => KitSheet.Write(words.Rest(), 1.5f)),
         new("model NAME FILE.png [YAW] [PITCH]", "a picture of one model, turned by degrees", ModelPictures.One),
         new("jump FILE.png MAP FISH ROD [light] [calm]", "a staged jump: jump a.png 101 FS_005 ROD_106", FightPicture.Write),

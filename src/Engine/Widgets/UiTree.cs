@@ -76,8 +76,8 @@ public static class UiTree
                 continue;
             var ownHome = thing.Panel ?? home;
             if (thing.Widget is not null)
-                foreach (var component in thing.Components)
-                    if (component is Widget { IsOn: true } widget)
+                for (var at = 0; at < thing.Components.Count; at++)
+                    if (thing.Components[at] is Widget { IsOn: true } widget)
                         Take(widget, widget is Panel ? home : ownHome, alphaParent);
             Collect(thing.Children, ownHome, thing.Widget ?? alphaParent);
         }

@@ -163,9 +163,17 @@ public sealed partial class VeskUI_Control
     bool IsNothingOpen() => !UI_Root_prefab_Popup.Children.Any(popup => popup.ActiveSelf)
         && !UI_Root_prefab_RankUp.Children.Any(popup => popup.ActiveSelf)
         && RechargePurchase.Instance is not { IsActive: true }
-        && !Enumerable.Range(RootPrepare, RootResult - RootPrepare + 1).Any(IsRootShown)
+        && !IsAnyViewShown()
         && !mDailyMissionEvent.isShow
         && !firend_Manager.IsFriendPointShown;
+
+    bool IsAnyViewShown()
+    {
+        for (var root = RootPrepare; root <= RootResult; root++)
+            if (IsRootShown(root))
+                return true;
+        return false;
+    }
 
     void ShowBattleSideMenu(bool withDailyAlbum)
     {
