@@ -40,9 +40,8 @@ static class FishingSteps
         Until(stage, () => Angler.State == eState.Idle, "the rod");
         for (var swipe = 0; swipe < Swipes; swipe++)
         {
-            // a new level is celebrated first
-            if (!Press(stage, "2_positive_btn"))
-                Press(stage, "620_positive_btn");
+            // a new level is celebrated first, and a contest says what it wants
+            _ = Press(stage, "2_positive_btn") || Press(stage, "620_positive_btn") || Press(stage, "OK");
             stage.Swipe(new(0, -150), new(0, 150), 0.2f);
             if (stage.RunUntil(() => Angler.State != eState.Idle, 0.5f))
                 return;

@@ -149,6 +149,7 @@ public sealed partial class VeskUI_Control
 
     /// <summary>May the scene itself take touches now?</summary>
     public bool IsEnableSceneTouchEvent() => IsNothingOpen()
+        && !QuestPopup.IsShown
         && !popup_control.IsAnythingToRead
         && ShopInvenMgr.Instance is not { IsActive: true }
         && GotchaUI.Instance is null

@@ -21,6 +21,8 @@ public sealed class QuestPopup : Component
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
 
+    public static bool IsShown => Living<QuestPopup>.One is { root.ActiveSelf: true };
+
     public static void Build(SceneObject parent)
     {
         var popup = parent.Group("QuestPopup").Add<QuestPopup>();
@@ -53,9 +55,9 @@ public sealed class QuestPopup : Component
 
     public static bool CheckBackKey()
     {
-        if (Living<QuestPopup>.One is not { root.ActiveSelf: true } popup)
+        if (!IsShown)
             return false;
-        popup.Close();
+        Living<QuestPopup>.One!.Close();
         return true;
     }
 

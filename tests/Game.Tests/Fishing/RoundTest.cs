@@ -135,14 +135,17 @@ public sealed class RoundTest : FishingTest
         Assert.Equal(eState.Battle, State);
     }
 
-    [Fact]
-    public void Nobody_casts_through_a_prize()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_casts_through_a_prize_or_the_goal_of_a_contest(bool isGoal)
     {
-        Hub.popup_control.ShowRewardWindow(0);
+        var window = isGoal ? Living<QuestPopup>.One!.root : Hub.popup_control.Popup_Reward.Object;
+        window.SetActive(true);
         GameLoop.Step(40);
         Swipe(-100, 200);
         Assert.Equal(eState.Idle, State);
-        Hub.popup_control.Popup_Reward.Object.SetActive(false);
+        window.SetActive(false);
         GameLoop.Step(40);
         Swipe(-100, 200);
         Assert.Equal(eState.Cast, State);
