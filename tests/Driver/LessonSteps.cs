@@ -35,6 +35,8 @@ static class LessonSteps
                     stage.Shoot($"{folder}/lesson{lesson}-{++pictures:00}.png");
                 Obey(stage, lessons.goTutorialPanel);
             }
+            else if (Angler.State == eState.Idle && PressIfShown(stage, "15_Close_btn"))
+                continue;
             else if (Angler.State == eState.Idle && BattleUI.Instance is { Swpie_prf.ActiveSelf: true })
                 stage.Swipe(new(0, -150), new(0, 150), 0.2f);
             else
