@@ -8,6 +8,9 @@ public sealed class FishManager : Component
 {
     public static FishManager? Instance => Living<FishManager>.One;
 
+    /// <summary>The models of what is no fish, by number from 900 on.</summary>
+    public static readonly string[] ItemModels = ["Can", "Pearl", "TreasureBox", "Bottle"];
+
     FishData record = null!;
 
     /// <summary>900 and up is no fish: 900 a can, 901 a pearl, 902 a treasure box, 903 a bottle.</summary>

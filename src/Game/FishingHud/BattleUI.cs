@@ -9,7 +9,6 @@ public sealed partial class BattleUI : Component, TouchObject
     const string ViewKey = "BATTLE_CAMERA_VIEW";
     const int FirstBoss = 700, LastBoss = 799;
 
-
     public static BattleUI? Instance => Living<BattleUI>.One;
 
     public ReelControl reelControl = null!;
@@ -28,7 +27,7 @@ public sealed partial class BattleUI : Component, TouchObject
     public SceneObject Tween_TXT_FishOn = null!, Tween_TXT_LineSnapped = null!, goWarningBoss = null!;
     public SceneObject Tween_TXT_Bonus = null!, Tween_TXT_PermonBonus = null!;
 
-    /// <summary>Banners whose end leads on: to a lesson, nowhere, and into power mode.</summary>
+    /// <summary>Banners that hide themselves at their end. That of the last begins power mode.</summary>
     public SceneObject Swipe_v01 = null!, Sucess_grp_new = null!, SetTheHook_grp_new = null!;
 
     // hints

@@ -12,8 +12,6 @@ public sealed class Fish_Preview : Component
     const string ZoomIn = "C_ZoomIn_Ani_new", ZoomOut = "C_ZoomOut_Ani_new";
     const int FirstItem = 900, NoGrade = 99;
 
-    static readonly string[] Items = ["Can", "Pearl", "TreasureBox", "Bottle"];
-
     public static Fish_Preview? Instance => Living<Fish_Preview>.One;
 
     public FishLineRender _fishLineRender = null!;
@@ -188,7 +186,7 @@ public sealed class Fish_Preview : Component
         if (fish.id >= FirstItem)
         {
             hub.SetTensionFishGrade(NoGrade);
-            hub.ShowOnGaugeFish(0, Items.ElementAtOrDefault(fish.id - FirstItem) ?? "", fish.id);
+            hub.ShowOnGaugeFish(0, FishManager.ItemModels.ElementAtOrDefault(fish.id - FirstItem) ?? "", fish.id);
         }
         else
         {

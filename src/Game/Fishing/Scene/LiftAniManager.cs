@@ -15,8 +15,6 @@ public sealed class LiftAniManager : Component
     /// <summary>Heavier catches come up in the big set, kilograms.</summary>
     const float BigFrom = 5;
 
-    static readonly string[] Items = ["Can", "Pearl", "TreasureBox", "Bottle"];
-
     /// <summary>The catch breaks through the surface and swings up to the player, whose eyes follow it.</summary>
     static readonly AnimationClip Rise = new(Clip, Length, static (rig, time) =>
     {
@@ -75,7 +73,7 @@ public sealed class LiftAniManager : Component
         {
             RemoveLiftFish();
             liftFishIsbig = false;
-            fish_dummy = LiftedCatch.Item(Items[Math.Min(id - FirstItem, Items.Length - 1)], hook);
+            fish_dummy = LiftedCatch.Item(FishManager.ItemModels[Math.Min(id - FirstItem, FishManager.ItemModels.Length - 1)], hook);
         }
         else if (fish_dummy is null)
             MakeLiftFish();

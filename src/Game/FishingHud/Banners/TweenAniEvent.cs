@@ -2,7 +2,7 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>A banner whose end leads on to the next step.</summary>
+/// <summary>Hides a banner that has played. The fever's leads into power mode.</summary>
 public sealed class TweenAniEvent : Component
 {
     /// <summary>The banner has played.</summary>
