@@ -17,7 +17,7 @@ public sealed class GrowingFish
     public Gift Gift { get; set; } = new();
     public bool IsLocked { get; set; }
 
-    public bool IsRare => Fish is >= 500 and < 800;
+    public bool IsRare => FishRow.IsRareId(Fish);
 
     public bool CanBeSold(long now) => now >= End && !IsLocked;
 }

@@ -47,7 +47,7 @@ public sealed class Catches(GameTables tables)
             return 0;
         var map = Math.Clamp(caught.Map - Road.Maps[0], 0, ExperienceByMap.Length - 1);
         var experience = ExperienceByMap[map] * ExperienceByGrade[caught.Grade];
-        if (caught.Fish is >= 500 and < 800)
+        if (FishRow.IsRareId(caught.Fish))
             experience += experience;
         var bonus = Bonus(account, GearKind.Lure) + Bonus(account, GearKind.Reel);
         return (int)MathF.Round((1 + bonus) * experience);

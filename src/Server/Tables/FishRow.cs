@@ -7,7 +7,9 @@ public sealed record FishRow(int Id, int Grade, float BaseSize, float PriceRatio
     static readonly float[] MostByGrade = [1.061f, 1.111f, 1.181f, 1.251f, 1.311f, 1.391f, 1.501f];
 
     /// <summary>Rare and boss fish.</summary>
-    public bool IsRare => Id is >= 500 and < 800;
+    public bool IsRare => IsRareId(Id);
+
+    public static bool IsRareId(int id) => id is >= 500 and < 800;
 
     public bool LivesOn(int map) => map > 0 && (map == Map1 || map == Map2);
 
