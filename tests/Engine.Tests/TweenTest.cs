@@ -24,6 +24,17 @@ public class TweenTest : EngineTest
     }
 
     [Fact]
+    public void A_tween_that_fails_ends_alone()
+    {
+        var thing = new SceneObject("thing");
+        Tweens.Value(thing, 0, 1, _ => throw new InvalidOperationException("torn"), new(1));
+        Tweens.Move(thing, new Vector2(100, 0), new(0.1f));
+        GameLoop.Step(10);
+        Assert.Equal(100, thing.LocalPosition.X);
+        Assert.Contains("torn", Assert.Single(Problems));
+    }
+
+    [Fact]
     public void A_widget_tween_turns_back_from_where_it_stands_and_runs_while_time_stands_still()
     {
         GameTime.Scale = 0;

@@ -156,8 +156,8 @@ public sealed class SceneObject : IMortal
     public SceneObject? FindDeep(string name)
     {
         foreach (var child in children)
-            if (child.Name == name || child.FindDeep(name) is not null)
-                return child.Name == name ? child : child.FindDeep(name);
+            if ((child.Name == name ? child : child.FindDeep(name)) is { } found)
+                return found;
         return null;
     }
 

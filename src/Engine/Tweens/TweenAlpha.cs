@@ -11,10 +11,7 @@ public sealed class TweenAlpha : Tween
 
     protected override void OnUpdate(float factor, bool isFinished)
     {
-        var alpha = Math.Clamp(From + (To - From) * factor, 0, 1);
         if (Object.Widget is { } widget)
-            widget.Alpha = alpha;
-        else if (Object.Panel is { } panel)
-            panel.Alpha = alpha;
+            widget.Alpha = Math.Clamp(From + (To - From) * factor, 0, 1);
     }
 }

@@ -140,8 +140,22 @@ public static class Tweens
     {
         var count = All.Count;
         for (var i = 0; i < count; i++)
-            All[i].Advance();
+            Advance(All[i]);
         All.RemoveAll(static tween => tween.IsStopped);
+    }
+
+    /// <summary>One that fails is written down and ends; the others go on.</summary>
+    static void Advance(Running tween)
+    {
+        try
+        {
+            tween.Advance();
+        }
+        catch (Exception exception)
+        {
+            tween.IsStopped = true;
+            Log.Error(exception, $"tween of {tween.Owner}");
+        }
     }
 
     internal static void Clear() => All.Clear();

@@ -70,7 +70,7 @@ public static class UiInput
                 scroll.Drag(delta);
         }
         if (finger.Target.Alive() is { } target)
-            target.OnDrag(position, delta);
+            SceneTree.Guard(target, c => ((Widget)c).OnDrag(position, delta));
     }
 
     static void End(Finger finger, Vector2 position, bool counts)
