@@ -7,7 +7,6 @@ namespace Ostrelle.Game;
 /// <summary>Tells the goal of a contest, once each time the water is reached.</summary>
 public sealed class QuestPopup : Component
 {
-    const int MostOfAFish = 1, MostHere = 2, BiggestOfAFish = 3, BiggestHere = 4;
     const int ContestMission = 4;
 
     static bool m_bIsShowQuest;
@@ -65,21 +64,13 @@ public sealed class QuestPopup : Component
     {
         if (Hub.mTournamentDataMgr.CurrentTournament is not { } contest)
             return;
-        var texts = Hub.m_UI_SystemFont;
-        var isFish = contest.tType is MostOfAFish or BiggestOfAFish;
-        sprIcon.Name = contest.tType is BiggestOfAFish or BiggestHere ? "contest_ico_contb" : "contest_ico_contm";
-        labTournamentTitle.Text = contest.tType switch
-        {
-            MostOfAFish => texts.GetLang_Tournament(5),
-            MostHere => texts.GetLocalString(15),
-            BiggestOfAFish => texts.GetLang_Tournament(6),
-            BiggestHere => texts.GetLocalString(16),
-            _ => "",
-        };
+        var isFish = ContestTexts.IsForOneFish(contest.tType);
+        sprIcon.Name = ContestTexts.Icon(contest.tType);
+        labTournamentTitle.Text = ContestTexts.Task(contest.tType);
         fishPoint.Object.SetActive(isFish);
         sprMap.Object.SetActive(!isFish);
         sprMap.Name = $"stage_{contest.tMap}";
-        labTargetFishName.Text = isFish ? texts.getFishName(contest.tFish) : Hub.m_SourceTextData.Get_MapNameOrg(contest.tMap);
+        labTargetFishName.Text = isFish ? Hub.m_UI_SystemFont.getFishName(contest.tFish) : Hub.m_SourceTextData.Get_MapNameOrg(contest.tMap);
         if (isFish)
             ShowFish(contest);
         root.SetActive(true);

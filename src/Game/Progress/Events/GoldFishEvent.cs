@@ -33,8 +33,8 @@ public sealed class GoldFishEvent() : EventBase(3026)
         {
             Apply = reply =>
             {
-                if (reply.IsOk)
-                    Count(reply.Read<Result_3027>().data.myGoldFish, reply.Read<Result_3027>().data.getEventReward);
+                if (reply.IsOk && reply.Read<Result_3027>().data is var now)
+                    Count(now.myGoldFish, now.getEventReward);
                 else
                     End();
             },

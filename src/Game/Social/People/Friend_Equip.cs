@@ -79,7 +79,7 @@ public sealed class Friend_Equip : Component, IBackKey
         tile.Card("Card", default, TileWidth, TileHeight);
         tile.Sprite("Water", "showcase/sea", (0, 34), TileWidth - 16, 138);
         GearCard.ShowGear(tile, gear.Id, gear.Model, (0, 34), TileWidth - 20, 132);
-        var name = level > 0 ? $"{gear.Name} · {Hub.m_UI_SystemFont.GetLocalString(32).Replace("##", $"{level}")}" : gear.Name;
+        var name = level > 0 ? $"{gear.Name} · {PersonCard.LevelText(level)}" : gear.Name;
         tile.Label("Name", name, (0, -58), TextStyles.Body, TileWidth - 24);
         if (gear.Stars > 0)
             tile.Stars("Stars", (0, -86), 20).Show(gear.Stars);

@@ -32,7 +32,7 @@ public sealed class DuelSide : Component
     public void Show(BattleUserInfo player, bool isLeague)
     {
         labNickName.Text = player.nickName;
-        labLevel.Text = VeskUI_Control.instance.m_UI_SystemFont.GetLocalString(32).Replace("##", $"{player.userLv}");
+        labLevel.Text = PersonCard.LevelText(player.userLv);
         picture.SetProfileWithUrl(player.so_userid, player.profileURL);
         var isRanked = isLeague && player.ranking > 0;
         labRanking.Text = isRanked ? PersonCard.RankText(player.ranking) : "";

@@ -31,7 +31,7 @@ public sealed class RankerInfo : Component
     {
         ranker = data;
         labNickName.Text = data?.nickName ?? "---";
-        labLv.Text = data is null ? "" : VeskUI_Control.instance.m_UI_SystemFont.GetLocalString(32).Replace("##", $"{data.userLv}");
+        labLv.Text = data is null ? "" : PersonCard.LevelText(data.userLv);
         labRoundCount.Text = data is null ? "-" : $"{data.round}";
         labTime.Text = data is null ? "-" : TimeAttackPopup.TimeText(data.time);
         if (data is null)

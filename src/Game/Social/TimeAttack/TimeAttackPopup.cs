@@ -16,6 +16,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
     List<TimeAttackRankData> rows = [];
     bool m_bWaitNet, m_bIsCooltime;
     float m_fReLoadTime;
+    long shownSecond;
 
     public static TimeAttackPopup? Instance => Living<TimeAttackPopup>.One;
 
@@ -241,12 +242,10 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
 
     void ShowTime()
     {
-        var second = timeAttackRankingData.endTime - GotchaUI.UtcNowMilliseconds;
-        if (second / 1000 == shownSecond)
+        var second = (timeAttackRankingData.endTime - GotchaUI.UtcNowMilliseconds) / 1000;
+        if (second == shownSecond)
             return;
-        shownSecond = second / 1000;
+        shownSecond = second;
         labRemainTime.Text = labCoolTimeValue.Text = GlobalData.getReminTimeHHMMSS(timeAttackRankingData.endTime);
     }
-
-    long shownSecond;
 }
