@@ -17,7 +17,6 @@ public sealed class GameMain : Component
 
     SceneNum mNextScene;
     SceneObject? loadingObject;
-    Operation? async;
     Operation? asyncRes;
     bool bLoading;
     bool bResUnload;
@@ -94,11 +93,8 @@ public sealed class GameMain : Component
     {
         if (!LoadingEnd && !Hub.bLoadingFadeOn)
             LoadingEnd = true;
-        if (bLoading && async is { IsDone: true } && Hub.bLoadingFadeOn)
-            LoadingFade.Instance?.StartFadeIn();
         if (bResUnload && asyncRes is { IsDone: true })
         {
-            async = null;
             bLoading = true;
             bResUnload = false;
             LoadScene();

@@ -69,6 +69,16 @@ public sealed class NoticeTest : IDisposable
         Assert.NotNull(Shown);
     }
 
+    [Fact]
+    public void Asked_for_all_again_a_shown_notice_still_leads_somewhere()
+    {
+        Notices.setNotice([new() { nIndex = 1, bodyURL = "good", action = OpenLink, redirectURL = "https://example.org/news" }]);
+        Begin();
+        Notices.ReStartNotice();
+        Notices.OnClickNotice(Shown!.Object);
+        Assert.Single(opened);
+    }
+
     static void Fill(params (int Number, string Picture, int Action)[] rows) =>
         Notices.setNotice([.. rows.Select(row => new Result_2040.NoticeData { nIndex = row.Number, bodyURL = row.Picture, action = row.Action })]);
 

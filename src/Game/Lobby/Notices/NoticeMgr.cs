@@ -62,6 +62,9 @@ public sealed class NoticeMgr : Component, IBackKey
             Hub.popup_control.ShowGeneralPopup(PopupType.OK, 10121);
             return;
         }
+        // the one that is shown or on its way still needs its place in the list
+        if (bIsLoadingNotice || item.Alive() is not null)
+            return;
         (bEndNotice, m_iCurrentIndex, m_bIsRestartNotice) = (false, -1, true);
         nextNotice();
     }

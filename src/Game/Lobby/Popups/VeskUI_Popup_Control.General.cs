@@ -122,7 +122,6 @@ public sealed partial class VeskUI_Popup_Control
         SetGeneralPopupText(text, Centered.Contains(message));
     }
 
-
     void ShowButtons(PopupType type)
     {
         string[] captions = [Texts.GetPopup_Message(2), Texts.GetPopup_Message(1), Texts.GetPopup_Reward(3)];

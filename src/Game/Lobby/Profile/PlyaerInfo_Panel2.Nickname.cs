@@ -35,8 +35,11 @@ public sealed partial class PlyaerInfo_Panel2
         }), OnNoReply = () => Answer(null) });
     }
 
+    /// <summary>The enter key comes here too, and may be pressed again before the answer.</summary>
     void Register()
     {
+        if (bWait)
+            return;
         if (NicknameRules.Fault(nickInput.Text, badwords ?? []) is { } fault)
         {
             ShowErrorForAWhile(fault);

@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 /// <summary>A stage of the road: how far the player is with it, and which friends stand there.</summary>
 public sealed partial class RoadPoint : Component
 {
-    const int FirstQuest = 1001, SingleClear = 3;
+    const int FirstQuest = MainQuestMgr.FirstQuestID, SingleClear = 3;
 
     readonly List<FriendsData> friendsList = [];
 

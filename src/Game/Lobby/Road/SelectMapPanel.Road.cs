@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 public sealed partial class SelectMapPanel
 {
     public const int MAX_STAGE = 410;
-    const int FirstQuest = 1001;
+    const int FirstQuest = MainQuestMgr.FirstQuestID;
     const float SpringStrength = 10;
 
     public RoadGrp roadGrp { get; set; } = null!;

@@ -18,7 +18,6 @@ public sealed partial class SelectMapPanel
     public SelectMapItem mapItem { get; set; } = null!;
     public SceneObject? MapChange_Particle { get; set; }
 
-
     /// <summary>Waves, birds and wind of the shown map.</summary>
     public AudioSource placeSound { get; set; } = null!;
 
