@@ -59,6 +59,7 @@ public sealed partial class ReelControl : Component, TouchObject
             TouchManager.AddObject(this);
             reelSkin.Object.SetActive(true);
             reelState = 0;
+            releaseSnd = false;
             Fade();
             return;
         }
