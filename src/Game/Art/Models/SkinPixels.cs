@@ -39,7 +39,7 @@ static class SkinPixels
         Disc(0, 0, 1.09f, new SKColor(14, 18, 28));
         using (var light = SKShader.CreateLinearGradient(
             middle with { Y = middle.Y - radius * 0.8f }, middle with { Y = middle.Y + radius * 0.8f },
-            [Sk(Color.Mix(iris, Color.Hex("3A1C08"), 0.45f)), Sk(iris), Sk(Color.Mix(iris, Color.White, 0.45f))], [0, 0.5f, 1], SKShaderTileMode.Clamp))
+            [Color.Mix(iris, Color.Hex("3A1C08"), 0.45f).Skia(), iris.Skia(), Color.Mix(iris, Color.White, 0.45f).Skia()], [0, 0.5f, 1], SKShaderTileMode.Clamp))
         {
             paint.Color = SKColors.White;
             paint.Shader = light;
@@ -50,8 +50,6 @@ static class SkinPixels
         Disc(-0.22f, -0.26f, 0.20f, SKColors.White);
         Disc(0.22f, 0.24f, 0.09f, new SKColor(255, 255, 255, 200));
     }
-
-    static SKColor Sk(Color colour) => new(colour.R, colour.G, colour.B);
 
     static uint Pack(Vector4 colour)
     {

@@ -29,7 +29,7 @@ sealed class FishBody(FishShape shape, FishOutline outline, MeshData mesh)
     static Vertex OnSkin(Vertex vertex)
     {
         var across = 1 - MathF.Abs(1 - 2 * vertex.Uv.X);
-        return vertex with { Uv = SkinMap.Body(Along(vertex.Uv.Y), across), Normal = vertex.Normal };
+        return vertex with { Uv = SkinMap.Body(Along(vertex.Uv.Y), across) };
     }
 
     void Mouth(Vector3[] rim, int sides)
