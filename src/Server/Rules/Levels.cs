@@ -16,6 +16,7 @@ public static class Levels
             account.Experience -= Needed(account.Level);
             account.Level++;
             account.Bucks += BucksForLevel;
+            account.Energy += Energy.Limit(account);
         }
     }
 }
