@@ -16,8 +16,11 @@ sealed class Features
         var friendship = new Friendship(clock);
         var tournaments = new Tournaments(tables, road, rewards, clock);
         var events = new EventPackets(tables, rewards, pictures, clock);
+        var goldBars = new GoldBarPackets(tables, rewards, pictures, clock);
+        var gear = new GearPackets(tables, rewards, road);
+        var shop = new ShopPackets(tables, rewards);
         var championship = new ChampionshipPackets(rewards, clock);
-        var fishing = new FishingPackets(tables, catches, new Records(tables), league, [championship, events]);
+        var fishing = new FishingPackets(tables, catches, new Records(tables), league, [championship, events, goldBars]);
         Upkeep = new Upkeep(clock, [timeAttack, league, friendship, tournaments, championship, events]);
         IPackets[] all =
         [
@@ -26,8 +29,9 @@ sealed class Features
             new LobbyPackets(tables, road, rewards, timeAttack, league, pictures, clock),
             fishing,
             new AquariumPackets(catches, rewards, clock),
-            new GearPackets(tables, rewards, road),
-            new ShopPackets(tables, rewards),
+            gear,
+            shop,
+            new BucksSyncPackets(tables, gear, shop),
             new StorePackets(tables, clock),
             new GearShopPackets(tables, rewards, clock),
             new QuestPackets(tables, road),
@@ -42,7 +46,9 @@ sealed class Features
             championship,
             new FriendPackets(tables, friendship, duels, clock),
             events,
+            goldBars,
             new PackagePackets(tables, rewards, pictures, clock),
+            new TackleBoxPackets(tables, rewards),
         ];
         foreach (var feature in all)
             feature.Register(Packets);

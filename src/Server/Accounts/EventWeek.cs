@@ -12,6 +12,9 @@ public sealed class EventWeek
     /// <summary>The goal of the last prize taken.</summary>
     public int GoldFishClaimed { get; set; }
 
+    public int GoldBars { get; set; }
+    public int GoldBarsClaimed { get; set; }
+
     public int Dice { get; set; }
     public int Square { get; set; }
     public int Laps { get; set; }

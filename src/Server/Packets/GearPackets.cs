@@ -86,7 +86,7 @@ public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) :
         return new() { data = { SC = account.Coins, coin = account.Bucks, curCount = gear.Count, getToken = points, token = account.GotchaPoints } };
     }
 
-    Result_5004 Buy(Account account, Json_5004 request)
+    internal Result_5004 Buy(Account account, Json_5004 request)
     {
         var row = Rule.Find(tables.Gear.GetValueOrDefault(request.rID), $"there is no gear {request.rID}");
         Rule.Require((int)row.Kind == request.type, "it is of another kind");

@@ -12,7 +12,8 @@ public sealed class PackagePackets(GameTables tables, Rewards rewards, Pictures 
     {
         packets.Ask(8003, Offer);
         packets.Ask<Json_8008>(8008, List);
-        packets.Change<Json_8004>(8004, Buy);
+        packets.Change<Json_8004>(8004, (account, request) => Buy(account, request.pIndex, request.signdata));
+        packets.Change<Json_8007>(8007, (account, request) => Buy(account, request.pIndex, request.txid));
     }
 
     /// <summary>The first gear pack that the player can still buy.</summary>
@@ -46,11 +47,12 @@ public sealed class PackagePackets(GameTables tables, Rewards rewards, Pictures 
         };
     }
 
-    Result_8004 Buy(Account account, Json_8004 request)
+    /// <param name="purchase">The number that the store has given it.</param>
+    Result_8004 Buy(Account account, int index, string? purchase)
     {
-        var package = Rule.Find(tables.Packages.FirstOrDefault(package => package.pIndex == request.pIndex), $"there is no package {request.pIndex}");
+        var package = Rule.Find(tables.Packages.FirstOrDefault(package => package.pIndex == index), $"there is no package {index}");
         var reply = new Result_8004();
-        if (account.IsNewPurchase(request.signdata))
+        if (account.IsNewPurchase(purchase))
         {
             Rule.Require(Bought(account, package) < package.maxCount, "it is sold out for this week");
             account.Packages.Bought[package.pIndex] = Bought(account, package) + 1;

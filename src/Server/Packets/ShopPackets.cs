@@ -37,7 +37,7 @@ public sealed class ShopPackets(GameTables tables, Rewards rewards) : IPackets
         })],
     };
 
-    Result_5006 BuyPack(Account account, Json_5006 request)
+    internal Result_5006 BuyPack(Account account, Json_5006 request)
     {
         Rule.Require(request.bcount is >= 1 and <= MostAtOnce, $"{request.bcount} can't be bought at once");
         account.PayBucks((long)tables.Prices.Of(request.shopindex) * request.bcount);

@@ -15,7 +15,8 @@ public sealed class StorePackets(GameTables tables, GameClock clock) : IPackets
     {
         packets.Ask<Json_6015>(6015, List);
         packets.Change<Json_6017>(6017, BuyForBucks);
-        packets.Change<Json_8001>(8001, BuyForMoney);
+        packets.Change<Json_8001>(8001, (account, request) => BuyForMoney(account, request.tabID, request.productID, request.signdata));
+        packets.Change<Json_8006>(8006, (account, request) => BuyForMoney(account, request.tabID, request.productID, request.txid));
         packets.Ask(6014, ShowMembership);
     }
 
@@ -46,11 +47,12 @@ public sealed class StorePackets(GameTables tables, GameClock clock) : IPackets
         return new() { data = { energyBuyCount = account.Purchases.Energy, myBucks = account.Bucks, myCoin = account.Coins, myEnergy = account.Energy } };
     }
 
-    Result_8001 BuyForMoney(Account account, Json_8001 request)
+    /// <param name="purchase">The number that the store has given it.</param>
+    Result_8001 BuyForMoney(Account account, int tab, int productID, string? purchase)
     {
-        var product = Find(request.tabID, request.productID);
+        var product = Find(tab, productID);
         Rule.Require(product.tabID is BucksTab or MembershipTab, "it is not sold for money");
-        if (account.IsNewPurchase(request.signdata))
+        if (account.IsNewPurchase(purchase))
             Deliver(account, product);
         return new()
         {

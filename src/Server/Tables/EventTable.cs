@@ -6,6 +6,7 @@ namespace Ostrelle.Server;
 public sealed class EventTable
 {
     public List<GoldFishRewardData> goldFish = [];
+    public List<EventRewardData> goldBars = [];
     /// <summary>The ten sectors of the wheel.</summary>
     public List<MarbleStepReward> wheel = [];
     public List<MarbleFinishReward> wheelPrizes = [];

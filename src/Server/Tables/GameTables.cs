@@ -24,6 +24,7 @@ public sealed class GameTables
         Attendance = Read<List<AttendanceRow>>("Server/Attendance");
         Store = Read<List<BucksShopData>>("Server/Store");
         Packages = Read<List<PackageRow>>("Server/Packages");
+        TackleBoxes = Read<List<PackageData>>("Server/TackleBoxes");
         Events = Read<EventTable>("Server/Events");
         AlbumQuests = Read<List<Result_4015.Result_4015_Data>>("Server/AlbumQuest").ToDictionary(quest => quest.fId);
     }
@@ -40,6 +41,8 @@ public sealed class GameTables
     /// <summary>The recharge store's products.</summary>
     public IReadOnlyList<BucksShopData> Store { get; }
     public IReadOnlyList<PackageRow> Packages { get; }
+    /// <summary>A rod, a line and lures together, for bucks.</summary>
+    public IReadOnlyList<PackageData> TackleBoxes { get; }
     public EventTable Events { get; }
     public IReadOnlyDictionary<int, Result_4015.Result_4015_Data> AlbumQuests { get; }
 

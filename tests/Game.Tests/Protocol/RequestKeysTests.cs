@@ -97,6 +97,8 @@ public class RequestKeysTests
         8002 H storeVer eventFlag productID tabID {StoreCharge} tid today playerId currency price contryISO product_id
         8004 H pIndex {StoreCharge} signdata playerId currency price contryISO
         8005 H pIndex {StoreCharge} tid playerId currency price contryISO product_id
+        8006 H storeVer eventFlag productID tabID charge chargeCode chargeStr txid appid signdata today playerId currency price contryISO
+        8007 H pIndex charge chargeCode chargeStr txid appid signdata playerId currency price contryISO
         8008 type H
         9002 f_id f_grade f_grow_type f_base_price f_base_we f_base_exp H
         9003 position H

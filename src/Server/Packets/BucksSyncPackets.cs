@@ -1,0 +1,43 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>
+/// The older way to settle bucks: one number says what is bought, and the answer holds no more than what is left. Money that the
+/// player's machine says it has earned is never taken from its word.
+/// </summary>
+public sealed class BucksSyncPackets(GameTables tables, GearPackets gear, ShopPackets shop) : IPackets
+{
+    const int Bucks = 1;
+    const int CoinPack = 0, EnergyPack = 1, Consumable = 2;
+    const int TooPoor = 2;
+
+    public void Register(PacketTable packets)
+    {
+        packets.Change<Json_2000>(2000, (account, request) => Settle(account, request.sIndex, 1));
+        packets.Change<Json_2005>(2005, (account, request) => Settle(account, request.itemindex, request.itemcount));
+    }
+
+    /// <param name="index">In the price table; 0 only asks for the total.</param>
+    Result_2000 Settle(Account account, int index, int count)
+    {
+        if (index != 0)
+        {
+            Rule.Require((long)tables.Prices.Of(index) * count <= account.Bucks, "too few bucks", TooPoor);
+            Buy(account, index, count);
+        }
+        return new() { data = { coin = account.Bucks } };
+    }
+
+    void Buy(Account account, int index, int count)
+    {
+        var id = index >= PriceTable.Reels ? GearRow.FirstReel + index - PriceTable.Reels : index - PriceTable.Gear;
+        if (index < PriceTable.CoinPacks)
+            gear.Buy(account, new() { type = (int)tables.Gear[id].Kind, rID = id, btype = Bucks, bcount = count });
+        else
+            shop.BuyPack(account, new()
+            {
+                type = index < PriceTable.EnergyPacks ? CoinPack : index < PriceTable.Consumables ? EnergyPack : Consumable, shopindex = index, bcount = count,
+            });
+    }
+}

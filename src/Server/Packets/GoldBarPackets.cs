@@ -1,0 +1,50 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>The gold bar event: every landed fish brings a bar, and so many bars a prize by mail.</summary>
+public sealed class GoldBarPackets(GameTables tables, Rewards rewards, Pictures pictures, GameClock clock) : IPackets, ILandedFish
+{
+    const int Over = 2, NotYet = 3;
+    const int PercentOfFish = 100, BarsForFish = 1;
+    const int Plain = 0, Winter = 1;
+
+    public void Register(PacketTable packets)
+    {
+        packets.Ask(3015, Show);
+        packets.Ask(3016, account => new Result_3016 { data = { myECoin = account.Events.GoldBars, getEventCoinReward = account.Events.GoldBarsClaimed } });
+        packets.Change(3017, Claim);
+    }
+
+    public void Count(Account account, Catch fish) => account.Events.GoldBars += BarsForFish;
+
+    Result_3015 Show(Account account)
+    {
+        Rule.Require(pictures.AreThere, "an event can't be shown without its pictures", Over);
+        var isWinter = clock.UtcNow.Month == 12;
+        return new()
+        {
+            data =
+            {
+                startTime = clock.ThisWeek, endTime = clock.NextWeek, eventRatio = PercentOfFish, eventCount = BarsForFish,
+                myECoin = account.Events.GoldBars, getEventCoinReward = account.Events.GoldBarsClaimed,
+                event_header_img = pictures.Url(isWinter ? "gold_bar_lights" : "gold_bar_title"),
+                event_body_img = pictures.Url(isWinter ? "gold_bar_winter" : "gold_bar"),
+                event_type = isWinter ? Winter : Plain, event_reward_list = tables.Events.goldBars,
+            },
+        };
+    }
+
+    Result_3017 Claim(Account account)
+    {
+        var own = account.Events;
+        var prize = tables.Events.goldBars.Find(prize => prize.eventCoin > own.GoldBarsClaimed);
+        Rule.Require(prize != null && own.GoldBars >= prize.eventCoin, "the next prize is not reached", NotYet);
+        own.GoldBarsClaimed = prize.eventCoin;
+        rewards.Send(account, MailTitle.EventPrize, prize.rewardID, prize.rewardCount);
+        return new()
+        {
+            data = { myECoin = own.GoldBars, getEventCoinReward = own.GoldBarsClaimed, rewardID = prize.rewardID, rewardCount = prize.rewardCount },
+        };
+    }
+}

@@ -1,0 +1,32 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>Tackle boxes: a rod, a line and lures to go with them, for bucks.</summary>
+public sealed class TackleBoxPackets(GameTables tables, Rewards rewards) : IPackets
+{
+    const int ListVersion = 1;
+    const int OldList = -1, TooPoor = 2;
+
+    public void Register(PacketTable packets)
+    {
+        packets.Ask<Json_6016>(6016, (_, _) => new Result_6016 { data = { packageStoreList = [.. tables.TackleBoxes], storeVer = ListVersion } });
+        packets.Change<Json_6018>(6018, Buy);
+    }
+
+    Result_6018 Buy(Account account, Json_6018 request)
+    {
+        Rule.Require(request.storeVer == ListVersion, "the list is old", OldList);
+        var box = Rule.Find(tables.TackleBoxes.FirstOrDefault(box => box.packageID == request.packageID), $"there is no box {request.packageID}");
+        account.PayBucks(box.bucks, TooPoor);
+        var (rod, line, lure) = (rewards.GiveGear(account, box.rodID, 1), rewards.GiveGear(account, box.lineID, 1), rewards.GiveGear(account, box.lureID, box.lureCount));
+        return new()
+        {
+            data =
+            {
+                myBucks = account.Bucks, myCoin = account.Coins, rod_id = rod.Id, rod_index = rod.Row, line_id = line.Id, line_index = line.Row,
+                lure_id = lure.Id, lure_index = lure.Row, lure_count = box.lureCount,
+            },
+        };
+    }
+}
