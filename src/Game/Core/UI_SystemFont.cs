@@ -76,7 +76,7 @@ public sealed partial class UI_SystemFont : Component
     public string GetRivalRoulette(int kind) => Section("RivalRoulette")[kind];
     public string GetSpecialStore(int kind) => Section("SpecialStore")[kind];
     public string GetImpossibleUpgrade(int kind) => Section("ImpossibleUpgrade")[kind];
-    public string GetGoldBarEvent(int kind) => Section("EventGoldBar")[kind];
+    public string GetGoldBarEvent(int kind) => Section(EventManager.Instance?.GetGoldBarEventType() == 1 ? "GoldBarXmas" : "EventGoldBar")[kind];
     public string GetBingo(int kind) => Section("Bingo")[kind];
     public string GetLobby(int kind) => Section("Lobby")[kind];
     public string GetLocalString(int kind) => Section("Road")[kind];

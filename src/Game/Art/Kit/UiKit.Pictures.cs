@@ -12,6 +12,10 @@ public static partial class UiKit
         Add("picture/bingo", EventArt.Size, EventArt.Size, (c, w, h) => EventArt.Bingo(c, w, h, Palette.Sea5));
         Add("picture/bingo_special", EventArt.Size, EventArt.Size, (c, w, h) => EventArt.Bingo(c, w, h, Palette.Grape));
         Add("picture/gold_fish", 520, 260, EventArt.GoldFish);
+        Add("picture/gold_bar", 520, 230, (c, w, h) => GoldBarArt.Body(c, w, h, isWinter: false));
+        Add("picture/gold_bar_winter", 520, 230, (c, w, h) => GoldBarArt.Body(c, w, h, isWinter: true));
+        Add("picture/gold_bar_title", 540, 60, (c, w, h) => GoldBarArt.Title(c, w, h, isWinter: false));
+        Add("picture/gold_bar_lights", 540, 60, (c, w, h) => GoldBarArt.Title(c, w, h, isWinter: true));
 
         Add("picture/notice_welcome", PosterArt.Width, PosterArt.Height, PosterArt.Welcome);
         Poster("notice_contest", 105, "trophy", "contest_most", "contest_big", "bucks");

@@ -3,7 +3,7 @@ using Ostrelle.Engine;
 namespace Ostrelle.Game;
 
 /// <summary>The live events, all at once: their buttons, their checks, and the way into each.</summary>
-public sealed class EventManager : Component, IBackKey
+public sealed partial class EventManager : Component, IBackKey
 {
     public GoldFishEvent mGoldFishEvent { get; } = new();
     public BingoEvent mBingoEvent { get; } = new();

@@ -3,41 +3,37 @@ using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
-public sealed partial class GoldFishEventPopup
+public abstract partial class PrizeTrackPopup
 {
     const int Tiers = 3;
-    const float TrackWidth = 480, TrackY = -76;
+    const float TrackWidth = 480;
 
-    [Template("Assets/AB_Prefab/Popup2/GoldFishEvent")]
-    static SceneObject Build()
+    /// <param name="y">Of the track; the count stands above it, the prizes below.</param>
+    protected void BuildTrack(string icon, float y, int prizesAtMark)
     {
-        var popup = Hull<GoldFishEventPopup>("GoldFishEvent", 760, static texts => texts.getFishName(802), "sun");
-        var window = popup.eventWindow;
-        popup.Texture_body = window.Group("Texture_body", (0, 174)).Add<Picture>();
-        popup.Texture_body.SetSize(520, 260);
-        popup.BuildTime(46);
-        popup.labCountValue = window.IconText("labCountValue", "0", (0, -10), TextStyles.Head with { Size = 40 }, "icon/gold_fish", 64);
-        popup.Gauge = window.Bar("Gauge", (0, TrackY), TrackWidth, 26, "sun", "bar/sand");
-        (popup.GaugeDot, popup.GetIcon) = (new SceneObject[Tiers], new SceneObject[Tiers]);
-        (popup.Goals, popup.Prizes) = (new Label[Tiers], new RewardIconMgr[2 * Tiers]);
+        labCountValue = eventWindow.IconText("labCountValue", "0", (0, y + 66), TextStyles.Head with { Size = 40 }, icon, 64);
+        Gauge = eventWindow.Bar("Gauge", (0, y), TrackWidth, 26, "sun", "bar/sand");
+        (GaugeDot, GetIcon, Goals, Prizes) = (new SceneObject[Tiers], new SceneObject[Tiers], new Label[Tiers], new RewardIconMgr[Tiers][]);
         for (var tier = 0; tier < Tiers; tier++)
-            popup.BuildTier(window, tier);
-        popup.Receive = window.Button("2_receive_btn", "", (0, -322), ButtonSkins.Green, 260, 72).Says(static texts => texts.GetFriend_FriendshipPoint(7));
-        popup.Receive.Pressed = popup.OnClickReceive;
-        return popup.Object;
+            BuildTier(tier, y, prizesAtMark);
     }
 
-    void BuildTier(SceneObject window, int tier)
+    protected void BuildReceive(float y)
+    {
+        Receive = eventWindow.Button("2_receive_btn", "", (0, y), ButtonSkins.Green, 260, 72).Says(static texts => texts.GetFriend_FriendshipPoint(7));
+        Receive.Pressed = OnClickReceive;
+    }
+
+    void BuildTier(int tier, float y, int prizes)
     {
         const float pitch = TrackWidth / Tiers;
         var end = (tier + 1) * pitch - TrackWidth / 2;
-        window.Sprite($"Dot_{tier}", "round/sea", (end, TrackY), 44, 44);
-        GaugeDot[tier] = window.Sprite($"Reached_{tier}", "round/sun", (end, TrackY), 44, 44).Object;
-        Goals[tier] = window.Label($"Goal_{tier}", "", (end, TrackY + 2), TextStyles.BodyOver with { Size = 17 }, 40);
+        eventWindow.Sprite($"Dot_{tier}", "round/sea", (end, y), 44, 44);
+        GaugeDot[tier] = eventWindow.Sprite($"Reached_{tier}", "round/sun", (end, y), 44, 44).Object;
+        Goals[tier] = eventWindow.Label($"Goal_{tier}", "", (end, y + 2), TextStyles.BodyOver with { Size = 17 }, 40);
 
-        var card = window.Card($"Prize_{tier}", (end - pitch / 2 + 2, -194), pitch - 8, 150).Object;
-        Prizes[2 * tier] = RewardIconMgr.Build(card, "First", (-34, 4), 62);
-        Prizes[2 * tier + 1] = RewardIconMgr.Build(card, "Second", (36, 4), 62);
+        var card = eventWindow.Card($"Prize_{tier}", (end - pitch / 2 + 2, y - 112), pitch - 8, 140).Object;
+        Prizes[tier] = [.. Enumerable.Range(0, prizes).Select(i => RewardIconMgr.Build(card, $"Prize_{i}", ((i - (prizes - 1) / 2f) * 70, 4), prizes == 1 ? 84 : 62))];
         GetIcon[tier] = card.Icon("Taken", "icon/stamp", (0, 4), 104).Object;
     }
 }

@@ -38,6 +38,13 @@ static partial class Icons
         ["mark_big"] = () => Catch(Sky, Mark(Svg("M0,-16L15,0L7,0L7,14L-7,14L-7,0L-15,0Z").Fattened(2), Color.White)),
         ["mark_contest"] = () => Catch(Sun, Mark(Svg("M-10,-14L10,-14Q11,4,0,5Q-11,4,-10,-14ZM-3,4L3,4L3,9L9,9L9,14L-9,14L-9,9L-3,9Z"), Color.White)),
         ["mark_daily"] = () => Catch(Sea5, Mark(Box(-11, -15, 22, 30, 4), Color.White), Mark(Svg(SmallFish).Scaled(0.55f).Moved(0, -2), Coral)),
+        ["gold_bar"] = () =>
+        [
+            Solid(Svg("M-17,-13L17,-13L27,16L-27,16Z").Fattened(3), Gold),
+            Mark(Svg("M-15,-13L15,-13L18,-3L-18,-3Z").Fattened(1), Gold.Lighter(0.55f)),
+            Mark(SoftStar(0, 7, 7), Gold.Darker(0.35f)),
+            Shine(-13, -9),
+        ],
         ["gold_fish"] = () => Fish(Sun),
         ["gold_fish_king"] = () =>
         [
