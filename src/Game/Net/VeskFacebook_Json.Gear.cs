@@ -36,6 +36,13 @@ public sealed partial class VeskFacebook_Json
         today = nowDateToInt(),
     }, true);
 
+    /// <summary>All that is owned, and the money beside it.</summary>
+    public void AskForGear()
+    {
+        SetJsonData(5002, new Json_5002 { type = StartUp }, false);
+        Energy_Sync();
+    }
+
     /// <summary>The screen has shown it already, so it must not be dropped.</summary>
     void SendNext(int packet, ShortHeader record) => Send(new(packet, record) { Locks = true, Waits = true });
 
@@ -105,7 +112,10 @@ public sealed partial class VeskFacebook_Json
                 case Rod: inventory.SetRodData(id, index, row.Int("rLv") - 1, row.Int("rDur"), row.Int("rCount")); break;
                 case Line: inventory.SetLineData(id, index, row.Int("rLv") - 1, row.Int("rDur"), row.Int("rCount")); break;
                 case Lure: inventory.SetLureData(id, index, row.Int("rCount")); break;
-                case Reel: inventory.SetReelData(id, index); break;
+                case Reel:
+                    inventory.SetReelData(id, index);
+                    Player.MaxReelType |= ReelBits.ElementAtOrDefault(id - FirstReel);
+                    break;
             }
         }
         inventory.EquipDefalult();

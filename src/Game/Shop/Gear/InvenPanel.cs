@@ -11,6 +11,9 @@ public abstract class InvenPanel : Component
 
     public int m_iSelectedIndex { get; private set; }
 
+    /// <summary>Does the work that this panel asks for.</summary>
+    public ShopInven Screen = null!;
+
     /// <summary>Lies on the chosen card and moves with it.</summary>
     public Widget OnCard = null!;
 
@@ -84,7 +87,7 @@ public abstract class InvenPanel : Component
     void ShowLock((Lock Reason, int Number) missing)
     {
         var (reason, number) = missing;
-        labLock.Object.Parent!.SetActive(reason != Lock.None);
+        labLock.Object.Parent!.SetActive(reason != Lock.None && Screen.ShowsLocks);
         labLock.Icon.Name = reason == Lock.Draw ? "icon/gotcha" : "icon/lock";
         labLock.Text = reason switch
         {

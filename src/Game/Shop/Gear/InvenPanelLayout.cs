@@ -63,9 +63,9 @@ static class InvenPanelLayout
         return panel;
     }
 
-    public static InvenReel BuildReel(SceneObject parent, ShopInven screen)
+    public static T BuildReel<T>(SceneObject parent, ShopInven screen) where T : InvenReel, new()
     {
-        var panel = Begin<InvenReel>(parent, "Reel", screen);
+        var panel = Begin<T>(parent, "Reel", screen);
         var card = panel.Object.Sprite("Info", "card", (0, InfoY), 584, 216).Object;
         card.Label("Title", "", (-270, 84), TextStyles.Soft with { Size = 16 }, 300, align: TextAlign.Left).Says(static texts => texts.GetStore_Equip(14));
         panel.labBonusValue = Bonus(card, (0, -16), 130);
@@ -79,6 +79,7 @@ static class InvenPanelLayout
     static T Begin<T>(SceneObject parent, string name, ShopInven screen) where T : InvenPanel, new()
     {
         var panel = parent.Group(name).Add<T>();
+        panel.Screen = screen;
         panel.OnCard = panel.Object.Area("OnCard", (0, CardY), 352, 375);
         panel.labLock = panel.OnCard.Object.Group("Lock", (0, -144)).IconText("labLock", "", default, TextStyles.Soft, "icon/lock", 34, 310);
         panel.goExistGrp = panel.Object.Group("goExistGrp");

@@ -3,7 +3,7 @@ using Ostrelle.Engine;
 namespace Ostrelle.Game;
 
 /// <summary>The chosen reel skin.</summary>
-public sealed class InvenReel : InvenPanel
+public class InvenReel : InvenPanel
 {
     const int FirstReel = 800;
 
@@ -12,9 +12,11 @@ public sealed class InvenReel : InvenPanel
 
     public override int Kind => 3;
     public override IReadOnlyList<GearCard> Cards =>
-        [.. Inventory.reelList.Take(Inventory.GetReelListCount()).Select(reel => new GearCard(reel.id, "", reel.ReelName_lang, 0))];
-    public override int EquippedIndex => Inventory.m_iEquipReelIndex;
-    public ReelData Selected => Inventory.reelList[m_iSelectedIndex];
+        [.. Reels.Select(reel => new GearCard(reel.id, "", reel.ReelName_lang, 0))];
+    public override int EquippedIndex => Reels.ToList().FindIndex(reel => reel.id == Inventory.m_iEquipReelID);
+    public ReelData Selected => Reels[m_iSelectedIndex];
+
+    protected virtual IReadOnlyList<ReelData> Reels => Inventory.reelList[..Inventory.GetReelListCount()];
     protected override long Row => Selected.longIndex;
 
     /// <summary>The fight screen takes it from the options.</summary>

@@ -48,7 +48,7 @@ public abstract class InvenWorkshop : InvenPanel
     public void OnClickUpgrade(SceneObject button)
     {
         if (CanUpgrade)
-            ShopInven.Instance!.Upgrade(this);
+            Screen.Upgrade(this);
         else
             Hub.popup_control.ShowGeneralPopup(PopupType.OK, Selected.IsFullyUpgraded
                 ? Texts.GetImpossibleUpgrade(1)

@@ -11,6 +11,8 @@ public sealed class SellEquipment_Panel : Component
     int unitPrice, lot, most, count;
     bool isSent, isDone;
 
+    ShopInven screen = null!;
+
     public SceneObject Picture = null!, goSellLure = null!, goSellDone = null!;
     public Label labName = null!, labSellCount_Lure = null!;
     public IconText labSellPrice = null!;
@@ -37,8 +39,9 @@ public sealed class SellEquipment_Panel : Component
     }
 
     /// <param name="price">For one lot.</param>
-    public void SetSellEquipment(GearCard gear, int price, int lotSize, int held)
+    public void SetSellEquipment(ShopInven seller, GearCard gear, int price, int lotSize, int held)
     {
+        screen = seller;
         (unitPrice, lot, most) = (price, lotSize, held);
         GearCard.ShowGear(Picture, gear.Id, gear.Model, default, 250, 130);
         labName.Text = gear.Name;
@@ -70,11 +73,11 @@ public sealed class SellEquipment_Panel : Component
             case "3_positive_btn" when !isSent:
                 isSent = true;
                 Sell.TakesInput = false;
-                ShopInven.Instance!.SendSellItem(count);
+                screen.SendSellItem(count);
                 break;
             case "3_positive_btn" when isDone:
             case "2_X_btn" when isDone || !isSent:
-                ShopInven.Instance!.CloseSellPopup();
+                screen.CloseSellPopup();
                 break;
         }
     }

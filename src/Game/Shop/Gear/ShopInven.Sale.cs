@@ -4,7 +4,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Game;
 
 // Selling gear back. A spare copy goes before the piece itself, and the server never takes what is in use.
-public sealed partial class ShopInven
+public partial class ShopInven
 {
     const int TooFewLures = 10128, Refused = 32;
     const int LureLot = 50;
@@ -58,7 +58,7 @@ public sealed partial class ShopInven
         if (Sell_Panel.Alive() is not null)
             return;
         Sell_Panel = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "SellEquipment", Hub.UI_Root_prefab_Popup).Get<SellEquipment_Panel>()!;
-        Sell_Panel.SetSellEquipment(Panel.Cards[Panel.m_iSelectedIndex], price, lot, most);
+        Sell_Panel.SetSellEquipment(this, Panel.Cards[Panel.m_iSelectedIndex], price, lot, most);
     }
 
     void OnSellComplete(Reply reply, int id)

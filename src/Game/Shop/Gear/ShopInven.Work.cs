@@ -3,7 +3,7 @@ using Ostrelle.Engine;
 namespace Ostrelle.Game;
 
 // Repairs and upgrades: first the work is seen, then the server is asked for it.
-public sealed partial class ShopInven
+public partial class ShopInven
 {
     const int NothingToRepair = 29;
     const int PaidForUpgrade = 1, PaidForRepair = 3;

@@ -3,27 +3,28 @@ using Ostrelle.Engine;
 namespace Ostrelle.Game;
 
 /// <summary>The gear screen: every rod, line, lure and reel there is, the player's own first.</summary>
-public sealed partial class ShopInven : Component
+public partial class ShopInven : Component
 {
     const int Rods = 0, UpgradeLesson = 4, LessonRod = 102;
 
     public PageTabs Tabs = null!;
     public CardRow Cards = null!;
     public Label labItemIndex = null!;
-    public SceneObject Arrow_Left = null!, Arrow_Right = null!, RedDotRod = null!, RedDotLine = null!;
+    public SceneObject? Arrow_Left, Arrow_Right, RedDotRod, RedDotLine;
 
     /// <summary>Rods, lines, lures, reels.</summary>
     public InvenPanel[] goDisplay = [];
 
     public int m_iTapIndex { get; private set; } = -1;
 
-    public static ShopInven? Instance => Living<ShopInven>.One;
+    /// <summary>Tells what a piece that isn't the player's waits for.</summary>
+    public virtual bool ShowsLocks => true;
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
     static Player Player => Player.Instance;
 
     InvenPanel Panel => goDisplay[m_iTapIndex];
-    static bool IsLesson => TutorialMgr.Instance?.IsPlayingLesson(UpgradeLesson) == true;
+    protected virtual bool IsLesson => TutorialMgr.Instance?.IsPlayingLesson(UpgradeLesson) == true;
 
     public void Open(int tab)
     {
@@ -35,7 +36,7 @@ public sealed partial class ShopInven : Component
         ChangeInvenTab(tab);
     }
 
-    public void CloseShopInven()
+    public virtual void CloseShopInven()
     {
         Cards.StopMoving();
         Object.SetActive(false);
@@ -70,8 +71,8 @@ public sealed partial class ShopInven : Component
         Panel.ChangeSelectItem(Cards.Nearest, false);
         Panel.FollowCard(Cards.Offset);
         var last = Cards.Object.Children.Count - 1;
-        Arrow_Left.SetActive(Cards.Nearest > 0);
-        Arrow_Right.SetActive(Cards.Nearest < last);
+        Arrow_Left?.SetActive(Cards.Nearest > 0);
+        Arrow_Right?.SetActive(Cards.Nearest < last);
         labItemIndex.Text = $"{Cards.Nearest + 1} / {last + 1}";
     }
 
@@ -95,7 +96,7 @@ public sealed partial class ShopInven : Component
     void SetRedDot()
     {
         ReddotManager.Instance?.SetInvenRedDot();
-        RedDotRod.SetActive(Player.inventory.m_bCanUpgradeRod);
-        RedDotLine.SetActive(Player.inventory.m_bCanUpgradeLine);
+        RedDotRod?.SetActive(Player.inventory.m_bCanUpgradeRod);
+        RedDotLine?.SetActive(Player.inventory.m_bCanUpgradeLine);
     }
 }

@@ -12,24 +12,31 @@ public sealed class ShopInvenMgr : Component, IBackKey
     /// <summary>The title makes it, so that it opens at once later.</summary>
     public ShopInven? shopInven;
 
+    /// <summary>The one that is open.</summary>
+    ShopInven? screen;
+
     /// <summary>What comes back of a price when gear is sold.</summary>
     public float sellEquipmentRatio;
 
     public static ShopInvenMgr? Instance => Living<ShopInvenMgr>.One;
-    public bool IsActive => shopInven.Alive() is { Object.ActiveInHierarchy: true };
+    public bool IsActive => screen.Alive() is { Object.ActiveInHierarchy: true };
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
 
     public static bool IsBucksBuyLure(int lureID) => lureID > LastLureForCoins;
 
-    public static void ShowMyInven(int kind) => Instance!.Open(kind == ByLobbyButton ? RodTab : kind);
+    public static void ShowMyInven(int kind) => Instance!.Open(static () => Instance.shopInven!, kind == ByLobbyButton ? RodTab : kind);
+
+    /// <summary>The older twin; it is made for this visit.</summary>
+    public static void ShowOlderInven(int kind) =>
+        Instance!.Open(static () => AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/prefabs/ShopItem/", "MyInven").Get<MyInven>()!, kind);
 
     /// <summary>Does nothing while something is being worked on or answered.</summary>
     public void CloseAll()
     {
-        if (!IsActive || shopInven!.IsWorking || Hub.facebook_json.NetworkLocked || shopInven.CloseSellPopup())
+        if (!IsActive || screen!.IsWorking || Hub.facebook_json.NetworkLocked || screen.CloseSellPopup())
             return;
-        shopInven.CloseShopInven();
+        screen.CloseShopInven();
         Hub.CloseShopInven();
     }
 
@@ -45,12 +52,12 @@ public sealed class ShopInvenMgr : Component, IBackKey
     public void ShowChange()
     {
         if (IsActive)
-            shopInven!.ReflashItemInfo();
+            screen!.ReflashItemInfo();
         Hub.ChangeBattleScene_ItemSkin();
     }
 
     /// <summary>The server says first how much it pays for gear.</summary>
-    void Open(int tab)
+    void Open(Func<ShopInven> find, int tab)
     {
         Hub.blockPanel.SetActive(true);
         Hub.facebook_json.Send(new(5021)
@@ -64,7 +71,8 @@ public sealed class ShopInvenMgr : Component, IBackKey
                 sellEquipmentRatio = reply.Data.Int("ratio") * 0.01f;
                 Hub.ShowUpUI(true);
                 Hub.SetOffBackground();
-                shopInven!.Open(tab);
+                screen = find();
+                screen.Open(tab);
             },
         });
     }
