@@ -1,10 +1,11 @@
 namespace Ostrelle.Game;
 
 /// <summary>A consumable of the catalogue, and how many the player holds.</summary>
-public sealed class ItemData
+public sealed class ItemData : IStocked
 {
     public int id, index, coins, bucks;
     public string itemname = "", prefabName = "", prefabPath = "";
+    int IStocked.Id => id;
     public int Quantity { get; set; } = 1;
     public int Sales { get; set; }
 

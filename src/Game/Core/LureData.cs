@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Ostrelle.Game;
 
 /// <summary>A lure of the catalogue, and how many the player holds. Fishing uses them up.</summary>
-public sealed class LureData
+public sealed class LureData : IStocked
 {
     public int id, index, rangeIndex;
 
@@ -24,6 +24,7 @@ public sealed class LureData
     public Vector3 lPosition;
     public float lScale, lRotation;
     public long longIndex;
+    int IStocked.Id => id;
     public int Quantity { get; set; } = 1;
     public bool IsNewItem { get; set; }
     public bool IsOwned => longIndex > 0;

@@ -34,6 +34,8 @@ public static partial class UiKit
         Colored("band/", 640, 130, EffectArt.Band, 12);
         Add("rays", 400, 400, EffectArt.Rays);
         Colored("showcase/", 268, 92, EffectArt.Showcase);
+        foreach (var (i, color) in Palette.TackleBoxes.Index())
+            Add($"showcase/box_{i}", 268, 92, (canvas, width, height) => EffectArt.Showcase(canvas, width, height, color));
         Colored("vignette/", 640, 960, EffectArt.Vignette);
         Add("top_shade", 640, 96, EffectArt.TopShade);
         Colored("glow/", 200, 200, EffectArt.Glow);

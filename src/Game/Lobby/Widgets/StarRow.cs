@@ -15,6 +15,16 @@ public sealed class StarRow : Component
             Stars[i].Name = i < full ? "icon/star" : "icon/star0";
     }
 
+    /// <summary>With a half star, and no empty ones behind it. Gives how many are seen.</summary>
+    /// <param name="tenths">3.5 stars are 35.</param>
+    public int ShowHalves(int tenths)
+    {
+        var (full, half) = (tenths / 10, tenths / 10 + tenths % 10 / 5);
+        for (var i = 0; i < Count; i++)
+            Stars[i].Name = i < full ? "icon/star" : i < half ? "icon/star_half" : "";
+        return half;
+    }
+
     internal static StarRow Build(SceneObject parent, string name, (float X, float Y) at, float size)
     {
         var row = parent.Group(name, at).Add<StarRow>();

@@ -3,22 +3,29 @@ namespace Ostrelle.Game;
 /// <summary>Gear that is sold for money of the game.</summary>
 public sealed partial class VeskUI_Control
 {
-    const int Lure = 2, Reel = 3;
+    const int Rod = 0, Line = 1, Lure = 2, Reel = 3;
     const int Coins = 0, Bucks = 1;
     const int GearIndexes = 1000000, ReelIndexes = 1000400;
 
+    public void BuyRod(RodData rod) => BuyGear(Rod, rod.id, rod.coins, rod.bucks, ShopInvenMgr.IsBucksBuyRod(rod.id));
+    public void BuyLine(LineData line) => BuyGear(Line, line.id, line.coins, line.bucks, ShopInvenMgr.IsBucksBuyLine(line.id));
+
     /// <summary>One pack of fifty.</summary>
-    public void BuyLure(LureData lure)
-    {
-        var isForBucks = ShopInvenMgr.IsBucksBuyLure(lure.id);
-        if (isForBucks ? popup_control.CanPayBucks(lure.bucks) : popup_control.CanPayCoins(lure.coins))
-            facebook_json.Equip_Buy(Lure, lure.id, isForBucks ? Bucks : Coins, 1, GearIndexes + lure.id);
-    }
+    public void BuyLure(LureData lure) => BuyGear(Lure, lure.id, lure.coins, lure.bucks, ShopInvenMgr.IsBucksBuyLure(lure.id));
+
+    /// <summary>A tackle box.</summary>
+    public void BuyPackage(int packageIndex) => ShopInvenMgr.Instance!.BuyPackage(packageIndex);
 
     public void BuyReel(ReelData reel, int place)
     {
         if (popup_control.CanPayBucks(reel.bucks))
             facebook_json.Equip_Buy(Reel, reel.id, Bucks, 1, ReelIndexes + place);
+    }
+
+    void BuyGear(int kind, int id, int coins, int bucks, bool isForBucks)
+    {
+        if (isForBucks ? popup_control.CanPayBucks(bucks) : popup_control.CanPayCoins(coins))
+            facebook_json.Equip_Buy(kind, id, isForBucks ? Bucks : Coins, 1, GearIndexes + id);
     }
 
     /// <summary>What lay under the gear screen comes back.</summary>

@@ -12,6 +12,11 @@ public sealed record GearCard(int Id, string Model, string Name, int Stars)
     static readonly Vector3 RodAngle = new(0, 0, 35);
     static readonly string[] Waters = ["showcase/sky", "showcase/sea", "showcase/leaf", "showcase/grape", "showcase/sun", "showcase/coral"];
 
+    public static GearCard Of(RodData rod) => new(rod.id, rod.abPrefabPath, rod.RodName_lang, rod.RodGrade);
+    public static GearCard Of(LineData line) => new(line.id, line.abPrefabPath, line.LineName_lang, line.LineGrade);
+    public static GearCard Of(LureData lure) => new(lure.id, lure.abPrefabPath, lure.LureName_lang, lure.LureGrade);
+    public static GearCard Of(ReelData reel) => new(reel.id, "", reel.ReelName_lang, 0);
+
     public void Build(SceneObject row, int place)
     {
         var card = row.Area($"item_{place:D2}_{Id}", (place * CardRow.Pitch, 0), 352, 375).Object;

@@ -11,7 +11,7 @@ public sealed class InvenLine : InvenWorkshop
     bool tellsDistance;
 
     public override int Kind => 1;
-    public override IReadOnlyList<GearCard> Cards => [.. Inventory.lineList.Select(line => new GearCard(line.id, line.abPrefabPath, line.LineName_lang, line.LineGrade))];
+    public override IReadOnlyList<GearCard> Cards => [.. Inventory.lineList.Select(GearCard.Of)];
     public override int EquippedIndex => Inventory.m_iEquipLineIndex;
     public override GearData Selected => Line;
     protected override int Grade => Line.LineGrade;
@@ -31,17 +31,20 @@ public sealed class InvenLine : InvenWorkshop
 
     protected override void Equip() => Inventory.EquipLineByID(Line.id);
 
-    protected override void ShowStats()
+    protected override void ShowStats() => ShowStats(Stats, Line);
+
+    /// <summary>Its tension and its distance beside those of the line in use.</summary>
+    public static void ShowStats(StatLine[] stats, LineData line)
     {
         var equipped = Player.GetEquippedLineData();
-        Stats[0].Show(Round(Line.tension), Round(equipped?.tension ?? 0), Line.getTensionByLevel(Line.maxLevel - 1));
-        Stats[1].Show(Round(Line.SnapDistance), Round(equipped?.SnapDistance ?? 0), Round(Line.getSnapDistanceByLv(Line.maxLevel - 1)), Distance(Line.SnapDistance));
+        stats[0].Show(Round(line.tension), Round(equipped?.tension ?? 0), line.getTensionByLevel(line.maxLevel - 1));
+        stats[1].Show(Round(line.SnapDistance), Round(equipped?.SnapDistance ?? 0), Round(line.getSnapDistanceByLv(line.maxLevel - 1)), Distance(line.SnapDistance));
     }
 
     protected override string DescribeNextLevel() => tellsDistance
         ? $"{Texts.GetBattle_Pause(4)} {Distance(Line.SnapDistance)} > {Distance(Line.getSnapDistanceByLv(Line.upgradeLevel + 1))}"
         : $"{Hub.m_SourceTextData.Get_TEN()} {Line.getTensionByLevel(Line.upgradeLevel)} > {Line.getTensionByLevel(Line.upgradeLevel + 1)}";
 
-    static string Distance(float metres) => $"{Hub.GetDistanceValue(Round(metres))} {Hub.m_SourceTextData.GetFt()}";
+    public static string Distance(float metres) => $"{Hub.GetDistanceValue(Round(metres))} {Hub.m_SourceTextData.GetFt()}";
     static int Round(float value) => (int)MathF.Round(value);
 }

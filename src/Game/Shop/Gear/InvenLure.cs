@@ -5,10 +5,8 @@ namespace Ostrelle.Game;
 /// <summary>The chosen lure: which fish it attracts, and how many there are.</summary>
 public sealed class InvenLure : InvenPanel
 {
-    const int Grades = 7, FirstGrade = 3;
-
-    public Label labOwnedValue = null!, labMaxRatio = null!, labBonusValue = null!;
-    public Sprite sprMinGrade = null!, sprMaxGrade = null!, sprTargetMaxGrade = null!;
+    public Label labOwnedValue = null!, labBonusValue = null!;
+    public LureTargets Targets = null!;
     public IconText labSellPrice = null!;
 
     /// <summary>One for who has some already, one for the first pack.</summary>
@@ -16,7 +14,7 @@ public sealed class InvenLure : InvenPanel
     public SceneObject BuyNoExistGrp = null!;
 
     public override int Kind => 2;
-    public override IReadOnlyList<GearCard> Cards => [.. Inventory.lureList.Select(lure => new GearCard(lure.id, lure.abPrefabPath, lure.LureName_lang, lure.LureGrade))];
+    public override IReadOnlyList<GearCard> Cards => [.. Inventory.lureList.Select(GearCard.Of)];
     public override int EquippedIndex => Inventory.m_iEquipLureIndex;
     public LureData Selected => Inventory.lureList[m_iSelectedIndex];
     protected override long Row => Selected.longIndex;
@@ -33,7 +31,7 @@ public sealed class InvenLure : InvenPanel
         OnCard.Object.Find("Owned")!.SetActive(lure.IsOwned);
         BuyNoExistGrp.SetActive(Missing.Reason == Lock.None);
         labOwnedValue.Text = $"{Math.Max(lure.Quantity, 0)} {Texts.GetStore_Equip(31)}";
-        ShowTargets(lure.targetPercentNew);
+        Targets.Show(lure);
         labBonusValue.Text = GearBonus.Describe(lure);
         var isForBucks = ShopInvenMgr.IsBucksBuyLure(lure.id);
         foreach (var price in Prices)
@@ -42,15 +40,5 @@ public sealed class InvenLure : InvenPanel
             price.Text = $"{(isForBucks ? lure.bucks : lure.coins)}";
         }
         labSellPrice.Text = $"{ShopInven.GetSellPrice(lure)}";
-    }
-
-    /// <summary>The table adds its percentages up from grade to grade.</summary>
-    void ShowTargets(int[] rising)
-    {
-        var shares = Enumerable.Range(FirstGrade, Grades).Select(i => rising[i] - rising[i - 1]).ToList();
-        var (lowest, highest) = (shares.FindIndex(share => share > 0), shares.FindLastIndex(share => share > 0));
-        sprMinGrade.Name = GlobalData.getGradeSmallIconName(Math.Max(lowest, 0));
-        sprMaxGrade.Name = sprTargetMaxGrade.Name = GlobalData.getGradeSmallIconName(Math.Max(highest, 0));
-        labMaxRatio.Text = lowest == highest ? "100%" : $"{shares[highest]}%";
     }
 }

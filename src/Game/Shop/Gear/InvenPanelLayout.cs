@@ -44,14 +44,7 @@ static class InvenPanelLayout
         panel.labOwnedValue = owned.Label("labOwnedValue", "", (2, 0), TextStyles.Value, 150, align: TextAlign.Left);
 
         var card = panel.Object.Sprite("Info", "card", (0, InfoY), 584, 216).Object;
-        card.Icon("Icon", "icon/magnet", (-248, 62), 44);
-        card.Label("labTarget", "", (-216, 62), TextStyles.Soft, 120, align: TextAlign.Left).Says(static texts => texts.GetStore_Equip(11));
-        panel.sprMinGrade = card.Icon("sprMinGrade", "grade_e", (-82, 62), 46);
-        card.Label("To", "-", (-49, 62), TextStyles.Head);
-        panel.sprMaxGrade = card.Icon("sprMaxGrade", "grade_e", (-16, 62), 46);
-        card.Label("labBest", "", (176, 62), TextStyles.Soft, 150, align: TextAlign.Right).Says(static texts => texts.GetStore_Equip(15));
-        panel.sprTargetMaxGrade = card.Icon("sprTargetMaxGrade", "grade_e", (202, 62), 40);
-        panel.labMaxRatio = card.Label("labMaxRatio", "", (274, 62), TextStyles.Value with { Size = 20 }, 46, align: TextAlign.Right);
+        panel.Targets = LureTargets.Build(card, 62);
         panel.labBonusValue = Bonus(card, (0, -34), 104);
 
         panel.goExistGrp.Small("220_lure_buy_btn", "leaf", "icon/shop", 0.25f, static texts => texts.GetStore_Equip(9), screen.OnclickBuyLure, WideWidth);
@@ -112,7 +105,7 @@ static class InvenPanelLayout
         panel.labPlusGotchaPoint = panel.goCanUpgrade.IconText("labPlusGotchaPoint", "", (212, 0), TextStyles.Value with { Size = 19 }, "icon/gotcha", 32, 96);
     }
 
-    static Label Bonus(SceneObject card, (float, float) at, float height)
+    public static Label Bonus(SceneObject card, (float, float) at, float height)
     {
         var notice = card.Sprite("Bonus", "notice/sun", at, 550, height).Object;
         notice.Icon("Star", "icon/star", (-240, 0), 40);

@@ -11,8 +11,7 @@ public class InvenReel : InvenPanel
     public IconText labCostCoin = null!;
 
     public override int Kind => 3;
-    public override IReadOnlyList<GearCard> Cards =>
-        [.. Reels.Select(reel => new GearCard(reel.id, "", reel.ReelName_lang, 0))];
+    public override IReadOnlyList<GearCard> Cards => [.. Reels.Select(GearCard.Of)];
     public override int EquippedIndex => Reels.ToList().FindIndex(reel => reel.id == Inventory.m_iEquipReelID);
     public ReelData Selected => Reels[m_iSelectedIndex];
 

@@ -4,7 +4,7 @@ namespace Ostrelle.Game;
 public sealed class InvenRod : InvenWorkshop
 {
     public override int Kind => 0;
-    public override IReadOnlyList<GearCard> Cards => [.. Inventory.rodList.Select(rod => new GearCard(rod.id, rod.abPrefabPath, rod.RodName_lang, rod.RodGrade))];
+    public override IReadOnlyList<GearCard> Cards => [.. Inventory.rodList.Select(GearCard.Of)];
     public override int EquippedIndex => Inventory.m_iEquipRodIndex;
     public override GearData Selected => Rod;
     protected override int Grade => Rod.RodGrade;

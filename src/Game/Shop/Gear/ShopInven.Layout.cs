@@ -5,12 +5,10 @@ namespace Ostrelle.Game;
 
 public partial class ShopInven
 {
-    const float CardY = 124, IndexY = -82;
-
     [Template("Assets/AB_Prefab/prefabs/ShopItem/Shop_Inven_new")]
     static SceneObject Build()
     {
-        var screen = Page<ShopInven>("Shop_Inven_new");
+        var screen = Make<ShopInven>("Shop_Inven_new");
         screen.RedDotRod = Dot(0);
         screen.RedDotLine = Dot(1);
         // over the cards, which are a panel of their own
@@ -29,20 +27,10 @@ public partial class ShopInven
         SceneObject Dot(int tab) => screen.Tabs.Tabs[tab].Object.RedDot("RedDot", (66, 44)).Object;
     }
 
-    protected static T Page<T>(string name) where T : ShopInven, new()
+    protected static T Make<T>(string name) where T : ShopInven, new()
     {
-        var page = Ui.Page(name, MainScene.ScreenLayer + 6, static texts => texts.GetLobby(0), "181_xBtn", static _ => ShopInvenMgr.Instance!.CloseAll());
-        page.SetActive(false);
-        var screen = page.Add<T>();
-        screen.Tabs = page.Tabs(screen.OnClickSideTab,
-            ("185_0_Rod_deActive", "icon/rod", static texts => texts.GetStore_Equip(0)),
-            ("185_1_Line_deActive", "icon/line", static texts => texts.GetStore_Equip(1)),
-            ("185_2_Lure_deActive", "icon/lure", static texts => texts.GetStore_Equip(2)),
-            ("185_3_Reel_deActive", "icon/reel", static texts => texts.GetStore_Equip(3)));
-        screen.Cards = page.Scroll<CardRow>("Inven_Scroll_Grid", (0, CardY), 612, 410, horizontal: true);
-        screen.Cards.Moved = screen.ChangedScrollBarValue;
-        screen.labItemIndex = page.Label("labItemIndex", "", (0, IndexY), TextStyles.Soft with { Size = 16 });
-        screen.BuildPanels(page);
+        var screen = Page<T>(name, static texts => texts.GetLobby(0));
+        screen.BuildPanels(screen.Object);
         return screen;
     }
 

@@ -11,6 +11,8 @@ public partial class ShopInven
 
     InvenWorkshop Workshop => (InvenWorkshop)Panel;
 
+    public override bool MayClose() => !IsWorking && !CloseSellPopup();
+
     /// <summary>Its request would be lost if the screen closed now.</summary>
     public bool IsWorking => goDisplay.OfType<InvenWorkshop>().Any(panel => panel.VFX_repair.ActiveSelf || panel.VFX_upgrade.ActiveSelf);
 

@@ -4,16 +4,16 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Game;
 
 /// <summary>The door to the gear screen, for all who open, close or refresh it.</summary>
-public sealed class ShopInvenMgr : Component, IBackKey
+public sealed partial class ShopInvenMgr : Component, IBackKey
 {
     const int RodTab = 0, ByLobbyButton = 100;
-    const int LastLureForCoins = 336;
+    const int RodForBucks = 116, LineForBucks = 216, LastLureForCoins = 336;
 
     /// <summary>The title makes it, so that it opens at once later.</summary>
     public ShopInven? shopInven;
 
     /// <summary>The one that is open.</summary>
-    ShopInven? screen;
+    GearScreen? screen;
 
     /// <summary>What comes back of a price when gear is sold.</summary>
     public float sellEquipmentRatio;
@@ -23,18 +23,16 @@ public sealed class ShopInvenMgr : Component, IBackKey
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
 
+    public static bool IsBucksBuyRod(int rodID) => rodID == RodForBucks;
+    public static bool IsBucksBuyLine(int lineID) => lineID == LineForBucks;
     public static bool IsBucksBuyLure(int lureID) => lureID > LastLureForCoins;
 
     public static void ShowMyInven(int kind) => Instance!.Open(static () => Instance.shopInven!, kind == ByLobbyButton ? RodTab : kind);
 
-    /// <summary>The older twin; it is made for this visit.</summary>
-    public static void ShowOlderInven(int kind) =>
-        Instance!.Open(static () => AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/prefabs/ShopItem/", "MyInven").Get<MyInven>()!, kind);
-
     /// <summary>Does nothing while something is being worked on or answered.</summary>
     public void CloseAll()
     {
-        if (!IsActive || screen!.IsWorking || Hub.facebook_json.NetworkLocked || screen.CloseSellPopup())
+        if (!IsActive || Hub.facebook_json.NetworkLocked || !screen!.MayClose())
             return;
         screen.CloseShopInven();
         Hub.CloseShopInven();
@@ -57,7 +55,7 @@ public sealed class ShopInvenMgr : Component, IBackKey
     }
 
     /// <summary>The server says first how much it pays for gear.</summary>
-    void Open(Func<ShopInven> find, int tab)
+    void Open(Func<GearScreen> find, int tab)
     {
         Hub.blockPanel.SetActive(true);
         Hub.facebook_json.Send(new(5021)

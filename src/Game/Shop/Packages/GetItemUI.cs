@@ -12,6 +12,7 @@ public sealed class GetItemUI : Component, IBackKey
     StarRow starSprites = null!;
     ProgressBar itemCountProgressBar = null!;
     SceneObject goNewCong = null!, goButton = null!;
+    Action? next;
 
     [Template("Assets/AB_Prefab/Popup2/Get_Item")]
     static SceneObject Build()
@@ -33,8 +34,13 @@ public sealed class GetItemUI : Component, IBackKey
 
     /// <summary>The piece is the player's from now on.</summary>
     /// <param name="lIndex">The server's row.</param>
-    public static void GetItem(int itemID, long lIndex, int itemCount) =>
-        AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "Get_Item", VeskUI_Control.instance.UI_Root_prefab_Popup).Get<GetItemUI>()!.Show(itemID, lIndex, itemCount);
+    /// <param name="next">Called when the player has seen it.</param>
+    public static void GetItem(int itemID, long lIndex, int itemCount, Action? next = null)
+    {
+        var window = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "Get_Item", VeskUI_Control.instance.UI_Root_prefab_Popup).Get<GetItemUI>()!;
+        window.next = next;
+        window.Show(itemID, lIndex, itemCount);
+    }
 
     /// <summary>Not before everything has been seen.</summary>
     public bool CheckBackKey()
@@ -64,7 +70,6 @@ public sealed class GetItemUI : Component, IBackKey
     void OnClickOK(SceneObject button)
     {
         Objects.DestroyNow(Object);
-        if (SpecialPackageMgr.Instance is { rewardAfterBuy: true } package)
-            package.GetPackageItem();
+        next?.Invoke();
     }
 }

@@ -122,7 +122,7 @@ public sealed class SpecialPackageMgr : Component, IBackKey
         void Gear(int id, long row, int count)
         {
             if (id > 0)
-                handOut.Enqueue(() => GetItemUI.GetItem(id, row, count));
+                handOut.Enqueue(() => GetItemUI.GetItem(id, row, count, GetPackageItem));
         }
     }
 

@@ -26,6 +26,7 @@ public static class IAPManager
         if (Platform.Store is PracticeStore practice)
             practice.Window = PracticeWindow.Ask;
         Platform.Store.Open(Products, static _ => { });
+        IapSample.Open();
     }
 
     /// <summary>As the store writes it for this player; a usual one until the store is open.</summary>
@@ -35,7 +36,8 @@ public static class IAPManager
     public static void BuyItem(PID_KIND pid, Action<StorePurchase> bought, Action<string> failed) => Platform.Store.Buy(Products[(int)pid].Id, bought, failed);
 
     /// <summary>-1 for what isn't sold here.</summary>
-    public static int PlaceOf(StoreProduct product) => Array.FindIndex(Products, known => known.Id == product.Id);
+    public static int PlaceOf(StoreProduct product) =>
+        Math.Max(Array.FindIndex(Products, known => known.Id == product.Id), Array.IndexOf(IapSample.productIds, product.Id));
 
     static StoreProduct Product(string name, int price) => new(Prefix + name, string.Create(CultureInfo.InvariantCulture, $"₩{price:N0}"), price, "KRW");
 }

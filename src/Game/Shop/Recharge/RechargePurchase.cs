@@ -138,7 +138,7 @@ public sealed partial class RechargePurchase : Component, IBackKey
     }
 
     /// <summary>Bucks or a membership have been paid with money.</summary>
-    public void PurchaseCashItemComplete(Reply reply)
+    public void PurchaseCashItemComplete(Reply reply, int tabID)
     {
         if (!reply.IsOk)
         {
@@ -149,7 +149,7 @@ public sealed partial class RechargePurchase : Component, IBackKey
         Hub.MemberShipGrp.SetVip(bought.isMember == 1, bought.memberEndTime, bought.memberFreeEndTime);
         Player.VipRemainDays = bought.remainDay;
         Player.VipEnergy = bought.vipMax switch { 30 => 100, 7 => 50, _ => Player.VipEnergy };
-        if (reply.Sent<Json_8001>().tabID == BucksTab)
+        if (tabID == BucksTab)
         {
             Player.bucks = bought.bucks;
             MembershipPopup.Instance?.ChangePopupAfterBuy();

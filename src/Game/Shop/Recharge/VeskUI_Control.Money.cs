@@ -8,7 +8,7 @@ namespace Ostrelle.Game;
 public sealed partial class VeskUI_Control
 {
     const int UserCancelled = 54, PurchaseFailed = 41;
-    const int PaidForCash = 8001, PaidForPackage = 8004;
+    const int PaidForCash = 8001, PaidForPackage = 8004, PaidForCashElsewhere = 8006, PaidForPackageElsewhere = 8007;
 
     string UnreportedKey => $"PAID_{GlobalData.Instance().userIndexID}";
 
@@ -34,26 +34,43 @@ public sealed partial class VeskUI_Control
         [IAPManager.PID_KIND.PID_wowpack] = "itemp_package_1100",
     };
 
+    /// <param name="bought">Writes the report for the server: <see cref="Json_8006"/> or <see cref="Json_8007"/>.</param>
+    public void BuyInSecondStore(string product, Func<StorePurchase, GameJsonDataHeader> bought, Action<string> failed) => Buy(
+        (done, lost) => Platform.Store.Buy(product, done, lost),
+        purchase =>
+        {
+            var report = bought(purchase);
+            Report(report is Json_8006 ? PaidForCashElsewhere : PaidForPackageElsewhere, report);
+        },
+        failed);
+
     /// <summary>What was paid before the game ended, and never answered. The server knows a payment that it has seen.</summary>
     public void ReportUnreportedPurchase()
     {
         if (Platform.EncryptedPreferences.GetText(UnreportedKey).Split(' ', 2) is not [var packet, var record])
             return;
-        if (packet == $"{PaidForCash}")
-            Report(PaidForCash, Json.Read<Json_8001>(record));
-        else
-            Report(PaidForPackage, Json.Read<Json_8004>(record));
+        _ = int.TryParse(packet, CultureInfo.InvariantCulture, out var number);
+        switch (number)
+        {
+            case PaidForCash: Report(PaidForCash, Json.Read<Json_8001>(record)); break;
+            case PaidForPackage: Report(PaidForPackage, Json.Read<Json_8004>(record)); break;
+            case PaidForCashElsewhere: Report(PaidForCashElsewhere, Json.Read<Json_8006>(record)); break;
+            case PaidForPackageElsewhere: Report(PaidForPackageElsewhere, Json.Read<Json_8007>(record)); break;
+        }
     }
 
+    void Buy(IAPManager.PID_KIND product, Action<StorePurchase> bought) => Buy((done, lost) => IAPManager.BuyItem(product, done, lost), bought);
+
     /// <summary>One at a time, from the first question to the server's answer.</summary>
-    void Buy(IAPManager.PID_KIND product, Action<StorePurchase> bought)
+    void Buy(Action<Action<StorePurchase>, Action<string>> till, Action<StorePurchase> bought, Action<string>? failed = null)
     {
         if (bPayCkech)
             return;
         bPayCkech = true;
-        IAPManager.BuyItem(product, bought, reason =>
+        till(bought, reason =>
         {
             bPayCkech = false;
+            failed?.Invoke(reason);
             popup_control.ShowGeneralPopup(PopupType.OK, reason.Trim() == IStoreBilling.Cancelled ? UserCancelled : PurchaseFailed);
         });
     }
@@ -69,8 +86,8 @@ public sealed partial class VeskUI_Control
             {
                 bPayCkech = false;
                 Platform.EncryptedPreferences.SetText(UnreportedKey, "");
-                if (packet == PaidForCash)
-                    RechargePurchase.Instance!.PurchaseCashItemComplete(reply);
+                if (packet is PaidForCash or PaidForCashElsewhere)
+                    RechargePurchase.Instance!.PurchaseCashItemComplete(reply, (record as Json_8001)?.tabID ?? ((Json_8006)record).tabID);
                 else
                     SpecialPackageMgr.Instance!.PurchasePackageComplete(reply);
             },

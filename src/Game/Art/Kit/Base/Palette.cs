@@ -47,6 +47,10 @@ public static class Palette
 
     public static readonly Color[] Rainbow = [.. new[] { "FFD84D", "FF6F91", "9A6BFF", "45C8F5" }.Select(Color.Hex)];
 
+    /// <summary>The tackle boxes, from the simplest to the finest.</summary>
+    public static readonly Color[] TackleBoxes =
+        [.. new[] { "007EC9", "199A8F", "199A2F", "90C712", "FFE000", "FF9900", "9A1919", "FF00CE" }.Select(Color.Hex)];
+
     static readonly Dictionary<string, Color> Names = new()
     {
         ["coral"] = Coral, ["sun"] = Sun, ["leaf"] = Leaf, ["sky"] = Sky, ["grape"] = Grape, ["rose"] = Rose,

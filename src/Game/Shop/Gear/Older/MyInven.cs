@@ -9,7 +9,7 @@ public sealed class MyInven : ShopInven
     protected override bool IsLesson => false;
 
     [Template("Assets/AB_Prefab/prefabs/ShopItem/MyInven")]
-    static SceneObject Build() => Page<MyInven>("MyInven").Object;
+    static SceneObject Build() => Make<MyInven>("MyInven").Object;
 
     public override void CloseShopInven()
     {

@@ -1,0 +1,100 @@
+using Ostrelle.Engine;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+// The older screens, each made for one visit, and the tackle boxes that the older shop sells.
+public sealed partial class ShopInvenMgr
+{
+    const int NothingYet = -1;
+    const int Refused = 32, Bought = 40, OldList = -1;
+
+    int storeVer, eventFlag;
+    int m_iGetPackageItem = NothingYet;
+    Result_6018.Result_6018_Inner buyPackageResult = new();
+
+    public List<PackageData> packageList { get; private set; } = [];
+
+    public static void ShowOlderInven(int kind) => Instance!.Open(static () => Load<MyInven>("MyInven"), kind);
+
+    public static void ShowFishingShop(int kind) => Instance!.GetPackageList(() => Instance.Open(static () => Load<FishingShop>("FishingShop"), kind));
+
+    /// <summary>Who can't pay is sent to the store.</summary>
+    public void BuyPackage(int packageIndex)
+    {
+        var package = packageList[packageIndex];
+        if (!Hub.popup_control.CanPayBucks(package.bucks))
+            return;
+        Hub.blockPanel.SetActive(true);
+        Hub.facebook_json.Send(new(6018, new Json_6018 { storeVer = storeVer, eventFlag = eventFlag, packageID = package.packageID })
+        {
+            Locks = true, Waits = true, OnNoReply = Unblock, Apply = PackagePurchaseOK,
+        });
+    }
+
+    static T Load<T>(string name) where T : GearScreen => AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/prefabs/ShopItem/", name).Get<T>()!;
+
+    static void Unblock() => Hub.blockPanel.SetActive(false);
+
+    void GetPackageList(Action? then = null)
+    {
+        Hub.blockPanel.SetActive(true);
+        Hub.facebook_json.Send(new(6016, new Json_6016 { storeVer = storeVer, eventFlag = eventFlag })
+        {
+            Waits = true, OnNoReply = Unblock,
+            Apply = reply =>
+            {
+                Unblock();
+                SetPackageList(reply);
+                then?.Invoke();
+            },
+        });
+    }
+
+    void SetPackageList(Reply reply)
+    {
+        if (!reply.IsOk)
+            return;
+        var list = reply.Read<Result_6016>().data;
+        (packageList, storeVer, eventFlag) = (list.packageStoreList, list.storeVer, list.eventFlag);
+    }
+
+    void PackagePurchaseOK(Reply reply)
+    {
+        Unblock();
+        if (!reply.IsOk)
+        {
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, Refused);
+            if (reply.Code == OldList)
+                GetPackageList();
+            return;
+        }
+        buyPackageResult = reply.Read<Result_6018>().data;
+        (Player.Instance.tempCoins, Player.Instance.tempBucks) = (buyPackageResult.myCoin, buyPackageResult.myBucks);
+        m_iGetPackageItem = NothingYet;
+        NextGetItemPackage();
+    }
+
+    /// <summary>What was in the box is looked at one by one; then it is paid for.</summary>
+    void NextGetItemPackage()
+    {
+        var got = buyPackageResult;
+        switch (m_iGetPackageItem++)
+        {
+            case NothingYet:
+                GetItemUI.GetItem(got.rod_id, got.rod_index, 1, NextGetItemPackage);
+                break;
+            case 0:
+                GetItemUI.GetItem(got.line_id, got.line_index, 1, NextGetItemPackage);
+                break;
+            case 1:
+                GetItemUI.GetItem(got.lure_id, got.lure_index, got.lure_count, NextGetItemPackage);
+                break;
+            default:
+                Hub.popup_control.SetEquipBuyType(0, 1);
+                Hub.popup_control.ShowGeneralPopup(PopupType.OK, Bought);
+                ShowChange();
+                break;
+        }
+    }
+}
