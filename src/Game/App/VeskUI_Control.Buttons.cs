@@ -52,6 +52,7 @@ public sealed partial class VeskUI_Control
         ["5_Continue_Road_btn"] = _ => SelectMapPanel.Instance?.SetRoadCurrentStage(),
         ["20_xBtn_Prepare"] = _ => CheckBackKeyPrepare(),
         ["2_xBtn_Prepare"] = _ => CheckBackKeyPrepare(),
+        ["8_GoCoins_btn"] = StartOnce(StartTrip),
         ["8_GoCoins_btn_rival"] = StartOnce(() => rival_Manager.StartRivalBattle()),
 
         // contests, missions, events

@@ -26,16 +26,22 @@ public sealed partial class VeskUI_Control
                 ChangeSelectMapToBattleMap_030();
                 break;
             case 200:
-                bGoFishing = false;
-                ShowRoot(RootPrepare, true);
-                Prepare_grp.EnableGoButtons();
-                Prepare_grp.m_PrepareWindow.ShowPrepareWindow();
+                OpenPrepareWindow();
                 break;
             default:
                 GetPlayer.RestoreUseItem();
                 StartTrip();
                 break;
         }
+    }
+
+    /// <summary>The last look before a duel; for the chosen map when there is none.</summary>
+    public void OpenPrepareWindow()
+    {
+        bGoFishing = false;
+        ShowRoot(RootPrepare, true);
+        Prepare_grp.EnableGoButtons();
+        Prepare_grp.m_PrepareWindow.ShowPrepareWindow();
     }
 
     public void ChangeSelectMapToBattleMap() => ChangeSelectMapToBattleMap_030();
@@ -158,10 +164,13 @@ public sealed partial class VeskUI_Control
         return 0;
     }
 
+    /// <summary>What a cast costs is a matter of the mode, and of day or night.</summary>
+    public int EnergyCode => !IsNormalBattle ? 4 : m_bIsTournament ? 3 : selectMapControl.currStage % 2 == 1 ? 1 : 2;
+
     void ChooseEnergyCode()
     {
         NoUIBattle = !IsNormalBattle;
-        selectMapControl.energyCode = NoUIBattle ? 4 : m_bIsTournament ? 3 : selectMapControl.currStage % 2 == 1 ? 1 : 2;
+        selectMapControl.energyCode = EnergyCode;
     }
 
     IEnumerator Standby_ChangeBattleMap()

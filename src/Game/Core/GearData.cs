@@ -46,6 +46,15 @@ public abstract class GearData : IComparable<GearData>
     public int RepairBucks => (RepairCoins + 99) / 100;
     public int UpgradeCoins => GetNextCount(upgradeLevel) * upgradeBasePrice;
 
+    /// <summary>Gotcha points that come with the next upgrade.</summary>
+    public int UpgradePoints => (GearGrade * 5 + 10) * (upgradeLevel + 1);
+    protected abstract int GearGrade { get; }
+
+    /// <summary>In words, for one that can't be upgraded.</summary>
+    public string WhyNoUpgrade(UI_SystemFont texts) => IsFullyUpgraded
+        ? texts.GetImpossibleUpgrade(1)
+        : texts.GetImpossibleUpgrade(0).Replace("@", $"{GetNextCount(upgradeLevel)}").Replace("#", $"{curCount}");
+
     public bool Upgrade()
     {
         SetUpgradeLevel(upgradeLevel + 1);

@@ -9,6 +9,7 @@ public sealed class LineData : GearData
     static UI_SystemFont Texts => VeskUI_Control.instance.m_UI_SystemFont;
     public string LineName_lang => Texts.GetLineName(id);
     public int LineGrade => Grade(Texts.GetLineGrade(id));
+    protected override int GearGrade => LineGrade;
     public int LineGradeStar => Stars(Texts.GetLineGradeStar(id));
 
     /// <summary>Where it snaps, in metres, at its present level.</summary>

@@ -9,6 +9,7 @@ public sealed class RodData : GearData
     static UI_SystemFont Texts => VeskUI_Control.instance.m_UI_SystemFont;
     public string RodName_lang => Texts.GetRodName(id);
     public int RodGrade => Grade(Texts.GetRodGrade(id));
+    protected override int GearGrade => RodGrade;
     public int RodGradeStar => Stars(Texts.GetRodGradeStar(id));
 
     /// <summary>Each level adds a little more than the one before; every step is cut to a whole number, in single precision.</summary>

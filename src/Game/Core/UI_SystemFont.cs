@@ -57,6 +57,9 @@ public sealed partial class UI_SystemFont : Component
     public string GetQuest(int kind) => Section("Quest")[kind];
     public string GetPlayerInfo(int kind) => Section("PlayerInfo")[kind];
     public string GetReady_Prepare(int kind) => Section("Prepare")[kind];
+
+    /// <summary>Any of the tips for a trip.</summary>
+    public string GetPrepareTip() => GetReady_Prepare(100 + Random.Shared.Next(6));
     public string GetFishTank(int kind) => Section("FishTank")[kind];
     public string GetFriend_FacebookFriends(int kind) => Section("FacebookFriends")[kind];
     public string GetFriend_FishingFriends(int kind) => Section("FishingFriends")[kind].Replace(';', '\n');

@@ -99,15 +99,12 @@ public sealed partial class VeskFacebook_Json
             Player.SetItem(id++, count.GetInt32());
     }
 
-    /// <summary>An item bought on the water is switched on at once.</summary>
+    /// <summary>An item bought for a trip is switched on at once.</summary>
     static void UseBoughtItem(int shopIndex)
     {
-        if (Hub.IsInBattle)
-        {
-            Array.Find(PlayItem.All, item => item.StoreIndex == shopIndex)?.IsOn = true;
-            Hub.SetBuffIcon(-1, true);
-        }
-        BuyItemWindow.Instance?.UpdateItemCount();
+        Array.Find(PlayItem.All, item => item.StoreIndex == shopIndex)?.IsOn = true;
+        Hub.SetBuffIcon(-1, Hub.IsInBattle);
+        Living<ItemPicker>.One?.UpdateItemCount();
     }
 
     void ApplyPowerPurchase(Reply reply)

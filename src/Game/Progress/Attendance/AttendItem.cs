@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
@@ -6,11 +7,27 @@ namespace Ostrelle.Game;
 public sealed class AttendItem : Component
 {
     public SceneObject goCheck { get; set; } = null!;
+    public RewardIconMgr Reward { get; set; } = null!;
 
     /// <summary>Pale below the stamp, which couldn't be read otherwise.</summary>
-    public Sprite Present { get; set; } = null!;
+    public Sprite Present => Reward.Icon;
     public TweenScale Landing { get; set; } = null!;
     public TweenAlpha Fading { get; set; } = null!;
+
+    public static AttendItem Build(SceneObject window, int day, (float, float) at, (float Width, float Height) size, float iconSize)
+    {
+        var cell = window.Sprite($"Day_{day}", "card", at, size.Width, size.Height).Object;
+        var item = cell.Add<AttendItem>();
+        cell.Label("labDateCount", VeskUI_Control.instance.m_UI_SystemFont.GetSpecialDaily(1).Replace("{0}", $"{day}"), (0, size.Height / 2 - 23), TextStyles.Body, size.Width - 16);
+        item.Reward = RewardIconMgr.Build(cell, "rewardMgr", (0, size.Height / 2 - 91), iconSize);
+        var stamp = cell.Icon("goCheck", "icon/stamp", (0, size.Height / 2 - 83), 86);
+        item.goCheck = stamp.Object;
+        item.Landing = stamp.Object.Add<TweenScale>();
+        (item.Landing.From, item.Landing.Duration, item.Landing.Ease) = (new(3, 3, 1), 0.25f, Eases.QuadIn);
+        item.Fading = stamp.Object.Add<TweenAlpha>();
+        (item.Fading.From, item.Fading.Duration) = (0, 0.2f);
+        return item;
+    }
 
     public void CheckItem(bool isStamped, bool isEffect)
     {

@@ -35,18 +35,9 @@ public sealed partial class DailyBonusEvent
         var place = present.day - 1;
         var x = (place % Columns - (Columns - 1) / 2f + (isLast ? 0.5f : 0)) * Pitch;
         var width = isLast ? 2 * Pitch - 8 : Pitch - 8;
-        var cell = window.Sprite($"Day_{present.day}", isLast ? "card/selected" : "card", (x, 68 - place / Columns * (CellHeight + 10)), width, CellHeight).Object;
-        var item = cell.Add<AttendItem>();
-        cell.Label("labDateCount", Hub.m_UI_SystemFont.GetSpecialDaily(1).Replace("{0}", $"{present.day}"), (0, 56), TextStyles.Body, width - 16);
-        var reward = RewardIconMgr.Build(cell, "rewardMgr", (0, -12), isLast ? 92 : 76);
-        reward.SetIcon(present.rewardItemType, present.rewardItemAmount);
-        item.Present = reward.Icon;
-        var stamp = cell.Icon("goCheck", "icon/stamp", (0, -4), 86);
-        item.goCheck = stamp.Object;
-        item.Landing = stamp.Object.Add<TweenScale>();
-        (item.Landing.From, item.Landing.Duration, item.Landing.Ease) = (new(3, 3, 1), 0.25f, Eases.QuadIn);
-        item.Fading = stamp.Object.Add<TweenAlpha>();
-        (item.Fading.From, item.Fading.Duration) = (0, 0.2f);
+        var item = AttendItem.Build(window, present.day, (x, 68 - place / Columns * (CellHeight + 10)), (width, CellHeight), isLast ? 92 : 76);
+        item.Reward.SetIcon(present.rewardItemType, present.rewardItemAmount);
+        item.Object.Get<Sprite>()!.Name = isLast ? "card/selected" : "card";
         return item;
     }
 }

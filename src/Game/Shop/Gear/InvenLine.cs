@@ -14,7 +14,6 @@ public sealed class InvenLine : InvenWorkshop
     public override IReadOnlyList<GearCard> Cards => [.. Inventory.lineList.Select(GearCard.Of)];
     public override int EquippedIndex => Inventory.m_iEquipLineIndex;
     public override GearData Selected => Line;
-    protected override int Grade => Line.LineGrade;
 
     LineData Line => Inventory.lineList[m_iSelectedIndex];
 

@@ -7,7 +7,6 @@ public sealed class InvenRod : InvenWorkshop
     public override IReadOnlyList<GearCard> Cards => [.. Inventory.rodList.Select(GearCard.Of)];
     public override int EquippedIndex => Inventory.m_iEquipRodIndex;
     public override GearData Selected => Rod;
-    protected override int Grade => Rod.RodGrade;
 
     RodData Rod => Inventory.rodList[m_iSelectedIndex];
 

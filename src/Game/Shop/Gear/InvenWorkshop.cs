@@ -30,7 +30,6 @@ public abstract class InvenWorkshop : InvenPanel
     public SceneObject VFX_repair = null!, VFX_upgrade = null!;
 
     public abstract GearData Selected { get; }
-    protected abstract int Grade { get; }
     protected override long Row => Selected.longIndex;
 
     bool CanUpgrade => !Selected.IsFullyUpgraded && Selected.CanUpgrade;
@@ -50,9 +49,7 @@ public abstract class InvenWorkshop : InvenPanel
         if (CanUpgrade)
             Screen.Upgrade(this);
         else
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, Selected.IsFullyUpgraded
-                ? Texts.GetImpossibleUpgrade(1)
-                : Texts.GetImpossibleUpgrade(0).Replace("@", $"{GearData.GetNextCount(Selected.upgradeLevel)}").Replace("#", $"{Selected.curCount}"));
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, Selected.WhyNoUpgrade(Texts));
     }
 
     protected override (Lock Reason, int Number) Missing => (Player.Rank < Selected.rank ? Lock.Level : Lock.Draw, Selected.rank + 1);
@@ -97,11 +94,10 @@ public abstract class InvenWorkshop : InvenPanel
 
     void ShowNextLevel(GearData gear)
     {
-        var points = (Grade * 5 + 10) * (gear.upgradeLevel + 1);
         goCanUpgrade.SetActive(!gear.IsFullyUpgraded);
-        labPlusGotchaPoint.Text = $"+{points}";
+        labPlusGotchaPoint.Text = $"+{gear.UpgradePoints}";
         if (!gear.IsFullyUpgraded)
             labNextLevel.Text = DescribeNextLevel();
-        Hub.popup_control.SetPlusGotchaPointByUpgrade(points);
+        Hub.popup_control.SetPlusGotchaPointByUpgrade(gear.UpgradePoints);
     }
 }

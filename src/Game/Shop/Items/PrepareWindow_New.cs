@@ -3,9 +3,12 @@ using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
-/// <summary>The last look before a duel: its rules, what it costs, and how long an invitation still holds.</summary>
+/// <summary>The last look before a duel: its rules, what it costs, and how long an invitation still holds. It also knows ordinary maps.</summary>
 public sealed class PrepareWindow_New : Component
 {
+    Sprite sprMapBg = null!;
+    SceneObject goRivalBattle = null!;
+    MapPrepare goNoRivalBattle = null!;
     Label labRuleValue = null!, labBattleInfoTxt = null!, labRemainFriendBattle = null!;
     Button go = null!;
 
@@ -18,36 +21,45 @@ public sealed class PrepareWindow_New : Component
         window.SetParent(root);
         window.Get<Panel>()!.Layer = MainScene.ScreenLayer + 6;
         var prepare = window.Add<PrepareWindow_New>();
-        window.Title().Says(static texts => texts.GetRival(19));
         window.CloseButton("2_xBtn_Prepare", hub.OnClickBTN);
-        window.Sprite("sprMapBg", "stage_200", (0, 166), 500, 190);
-        var rule = window.Sprite("Rule", "notice/sun", (0, 20), 500, 70).Object;
-        rule.IconText("labRuleName", "", (-104, 0), TextStyles.Body with { Size = 20 }, "icon/clock", 36, 270).Label.Says(static texts => texts.GetRival(32));
-        prepare.labRuleValue = rule.IconText("labRuleValue", "", (156, 0), TextStyles.Value with { Size = 20 }, "icon/energy", 36, 150).Label;
-        prepare.labBattleInfoTxt = window.Label("labBattleInfoTxt", "", (0, -60), TextStyles.Body, 480, 70);
-        window.Label("labPrepareTip", "", (0, -124), TextStyles.Soft, 480, 50).Says(static texts => texts.GetRival(37));
-        prepare.labRemainFriendBattle = window.Label("labRemainFriendBattle", "", (0, -172), TextStyles.Good, 400);
-        prepare.go = window.Button("8_GoCoins_btn_rival", "", (0, -246), ButtonSkins.Coral, 320, 80, "icon/duel").Says(static texts => texts.GetRival(18));
-        prepare.go.Pressed = hub.OnClickBTN;
+        prepare.sprMapBg = window.Sprite("sprMapBg", "stage_200", (0, 166), 500, 190);
+        prepare.BuildDuel(window.Group("goRivalBattle"), hub);
+        prepare.goNoRivalBattle = MapPrepare.Build(window, hub);
         var group = root.Add<Class_Prepare_grp>();
-        (group.m_PrepareWindow, group.go_btn_gofishing_rival) = (prepare, prepare.go);
+        (group.m_PrepareWindow, group.go_btn_gofishing_rival, group.go_btn_gofishing) = (prepare, prepare.go, prepare.goNoRivalBattle.go_btn_gofishing);
         return group;
     }
 
-    /// <summary>Duels are fished without items.</summary>
+    void BuildDuel(SceneObject duel, VeskUI_Control hub)
+    {
+        goRivalBattle = duel;
+        var rule = duel.Sprite("Rule", "notice/sun", (0, 20), 500, 70).Object;
+        rule.IconText("labRuleName", "", (-104, 0), TextStyles.Body with { Size = 20 }, "icon/clock", 36, 270).Label.Says(static texts => texts.GetRival(32));
+        labRuleValue = rule.IconText("labRuleValue", "", (156, 0), TextStyles.Value with { Size = 20 }, "icon/energy", 36, 150).Label;
+        labBattleInfoTxt = duel.Label("labBattleInfoTxt", "", (0, -60), TextStyles.Body, 480, 70);
+        duel.Label("labPrepareTip", "", (0, -124), TextStyles.Soft, 480, 50).Says(static texts => texts.GetRival(37));
+        labRemainFriendBattle = duel.Label("labRemainFriendBattle", "", (0, -172), TextStyles.Good, 400);
+        go = duel.Button("8_GoCoins_btn_rival", "", (0, -246), ButtonSkins.Coral, 320, 80, "icon/duel").Says(static texts => texts.GetRival(18));
+        go.Pressed = hub.OnClickBTN;
+    }
+
     public void ShowPrepareWindow()
     {
-        Player.Instance.SaveUseItem();
-        var texts = Hub.m_UI_SystemFont;
-        labRuleValue.Text = texts.GetRival(33).Replace("#", $"{Duel.battleUseEnergy}");
-        labBattleInfoTxt.Text = Duel.IsFriendBattle ? texts.GetLocalString(40) : texts.GetRival(34);
-        labRemainFriendBattle.Text = "";
-        go.IsDisabled = false;
+        var isDuel = Duel.m_bIsRivalBattle;
+        goRivalBattle.SetActive(isDuel);
+        goNoRivalBattle.Object.SetActive(!isDuel);
+        if (isDuel)
+            ShowRivalBattle();
+        else
+            ShowMap();
         Hub.facebook_json.Energy_Sync();
     }
 
-    /// <summary>The duel is paid for as a whole; its casts are free.</summary>
-    public void SetSpendEnergy() => Hub.selectMapControl.energyCode = 4;
+    public void SetSpendEnergy()
+    {
+        Hub.selectMapControl.energyCode = Hub.EnergyCode;
+        goNoRivalBattle.ShowEnergy(Hub.spendEnergy[Hub.EnergyCode]);
+    }
 
     /// <summary>An invitation that has run out can't be taken any more.</summary>
     public override void Update()
@@ -56,5 +68,28 @@ public sealed class PrepareWindow_New : Component
             return;
         labRemainFriendBattle.Text = GlobalData.GetRemainTime(Duel.friendBattleEndTime, true);
         go.IsDisabled = GotchaUI.UtcNowMilliseconds >= Duel.friendBattleEndTime;
+    }
+
+    /// <summary>Duels are fished without items.</summary>
+    void ShowRivalBattle()
+    {
+        Player.Instance.SaveUseItem();
+        var texts = Hub.m_UI_SystemFont;
+        Object.Title().Text = texts.GetRival(19);
+        sprMapBg.Name = "stage_200";
+        labRuleValue.Text = texts.GetRival(33).Replace("#", $"{Duel.battleUseEnergy}");
+        labBattleInfoTxt.Text = Duel.IsFriendBattle ? texts.GetLocalString(40) : texts.GetRival(34);
+        labRemainFriendBattle.Text = "";
+        go.IsDisabled = false;
+    }
+
+    void ShowMap()
+    {
+        Player.Instance.RestoreUseItem();
+        var stage = Hub.selectMapControl.currStage;
+        Object.Title().Text = Hub.m_UI_SystemFont.GetReady_Prepare(3);
+        sprMapBg.Name = $"stage_{stage}";
+        goNoRivalBattle.Show(stage);
+        SetSpendEnergy();
     }
 }

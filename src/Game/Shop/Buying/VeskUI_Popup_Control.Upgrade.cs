@@ -1,0 +1,37 @@
+namespace Ostrelle.Game;
+
+// An upgrade that is asked for first.
+public sealed partial class VeskUI_Popup_Control
+{
+    const int PaidWithCoins = 1, PaidWithBucks = 2;
+    const int FirstLine = 200;
+
+    int upgradeID;
+
+    /// <summary>Shows what the next level of a rod or line of the player's brings, and does it once the player agrees.</summary>
+    public void ShowUpgradePopup(int id, bool isBucks)
+    {
+        var isRod = id < FirstLine;
+        GearData gear = isRod ? Player.inventory.GetRodDataFromID(id)! : Player.inventory.GetLineDataFromID(id)!;
+        if (!gear.IsOwned || gear.IsFullyUpgraded || !gear.CanUpgrade)
+        {
+            ShowGeneralPopup(PopupType.OK, gear.WhyNoUpgrade(Texts));
+            return;
+        }
+        var price = isBucks ? (gear.UpgradeCoins + 99) / 100 : gear.UpgradeCoins;
+        if (!(isBucks ? CanPayBucks(price) : CanPayCoins(price)))
+            return;
+        upgradeID = id;
+        SetPlusGotchaPointByUpgrade(gear.UpgradePoints);
+        int At(int level) => gear is RodData rod ? rod.getPowerByLevel(level) : ((LineData)gear).getTensionByLevel(level);
+        Open<UpgradePanel>("Upgrade_Panel").ShowPopup(gear.upgradeLevel, At(gear.upgradeLevel), At(gear.upgradeLevel + 1), price, isRod, isBucks);
+    }
+
+    public void ClickUpgradePopup(bool isRod, bool isBucks, bool isYes)
+    {
+        if (!isYes)
+            return;
+        SetPopupComplete(isBucks ? PaidWithBucks : PaidWithCoins);
+        Hub.facebook_json.Equip_Upgrade(isRod ? 0 : 1, upgradeID, isBucks ? 1 : 0);
+    }
+}
