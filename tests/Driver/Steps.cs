@@ -35,6 +35,7 @@ static class Steps
         new("tree [NAME]", "the shown widgets, all or below one", (_, words) => Console.Write(ShownTree.Describe(words.HasMore ? words.Rest() : null))),
         new("value PATH", "a value of the game, such as Player.coins", (_, words) => Console.WriteLine(GameValue.Write(GameValue.Read(words.Next("path"))))),
         new("call PATH [ARGUMENT ...]", "call the game, such as VeskUI_Popup_Control.ShowGeneralPopup YesNo 9", (_, words) => GameValue.Call(words.Next("path"), words.Rest())),
+        new("sendjson KIND", "a small screen that sends the older bucks requests: 0 a total or a purchase, 3 the player, 5 an item", GameJsonParse.Open),
         new("scene NAME", "load a scene alone", (stage, words) => LoadScene(stage, words.Next("name"))),
         new("gallery DIR [TARGETS]", "every template, scene, place, sprite, model, text and sound; and the pictures of a second folder beside their matches", Gallery.Write),
         new("kit DIR", "all interface art by name, and sample screens, on sheets", (_, words) => KitSheet.Write(words.Rest(), 1.5f)),
