@@ -28,7 +28,7 @@ sealed class GameJsonParse : Component
     {
         Objects.DestroyNow(Living<GameJsonParse>.One?.Object);
         var kind = (int)words.Number("a kind");
-        var screen = Packaged.Make(() => Build(kind)).Get<GameJsonParse>()!;
+        var screen = Packaged.Make(() => Build(kind), VeskUI_Control.instance?.UI_Root_prefab_Popup).Get<GameJsonParse>()!;
         if (GlobalData.Instance() is { userIndexID: > 0 } player)
             (screen.userIndex, screen.idfa) = (player.userIndexID, player.mIDFA);
         stage.Run(0.5f);
@@ -40,6 +40,7 @@ sealed class GameJsonParse : Component
     {
         var paper = Ui.PlainWindow("GameJsonParse", 300, 560);
         var screen = paper.Add<GameJsonParse>();
+        paper.CloseButton("Close_btn", _ => Objects.Destroy(paper));
         var isItem = (screen.m_Jsonkind = kind) == ItemBuy;
         screen.first = screen.Line(isItem ? "itemindex" : "index", isItem ? "1000300" : "0", 230);
         screen.second = screen.Line(isItem ? "itemcount" : "bucks", isItem ? "2" : "0", 150);

@@ -15,6 +15,17 @@ public sealed class BucksSyncPackets(GameTables tables, GearPackets gear, ShopPa
     public void Register(PacketTable packets)
     {
         packets.Change<Json_2000>(2000, (account, request) => Settle(account, request.sIndex, 1));
+        packets.ChangeOlder<GameJsonData_Upgrade>(2001, (account, request) =>
+        {
+            gear.Upgrade(account, new() { type = KindOf(request.id), id = request.id, utype = Bucks });
+            return Total(account);
+        });
+        packets.ChangeOlder<GameJsonData_Repair>(2002, (account, request) =>
+        {
+            gear.Repair(account, new() { type = KindOf(request.id), id = request.id, rtype = Bucks });
+            return Total(account);
+        });
+        packets.ChangeOlder<GameJsonData>(2003, (account, _) => Total(account));
         packets.Change<Json_2005>(2005, (account, request) => Settle(account, request.itemindex, request.itemcount));
     }
 
@@ -26,14 +37,18 @@ public sealed class BucksSyncPackets(GameTables tables, GearPackets gear, ShopPa
             Rule.Require((long)tables.Prices.Of(index) * count <= account.Bucks, "too few bucks", TooPoor);
             Buy(account, index, count);
         }
-        return new() { data = { coin = account.Bucks } };
+        return Total(account);
     }
+
+    static Result_2000 Total(Account account) => new() { data = { coin = account.Bucks } };
+
+    int KindOf(int id) => (int)Rule.Find(tables.Gear.GetValueOrDefault(id), $"there is no gear {id}").Kind;
 
     void Buy(Account account, int index, int count)
     {
         var id = index >= PriceTable.Reels ? GearRow.FirstReel + index - PriceTable.Reels : index - PriceTable.Gear;
         if (index < PriceTable.CoinPacks)
-            gear.Buy(account, new() { type = (int)tables.Gear[id].Kind, rID = id, btype = Bucks, bcount = count });
+            gear.Buy(account, new() { type = KindOf(id), rID = id, btype = Bucks, bcount = count });
         else
             shop.BuyPack(account, new()
             {

@@ -54,7 +54,7 @@ public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) :
         long Row(GearKind kind) => account.EquippedGear(kind)?.Row ?? NoRow;
     }
 
-    Result_5000 Repair(Account account, Json_5000 request)
+    internal Result_5000 Repair(Account account, Json_5000 request)
     {
         Pay(account, Mend(account, (GearKind)request.type, request.id), request.rtype, RepairLesson);
         return new() { data = { SC = account.Coins, coin = account.Bucks } };
@@ -71,7 +71,7 @@ public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) :
         return new() { data = { SC = account.Coins, coin = account.Bucks } };
     }
 
-    Result_5001 Upgrade(Account account, Json_5001 request)
+    internal Result_5001 Upgrade(Account account, Json_5001 request)
     {
         var (gear, row) = FindRodOrLine(account, (GearKind)request.type, request.id);
         var copies = GearRow.CopiesForUpgrade(gear.Level);

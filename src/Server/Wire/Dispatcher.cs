@@ -18,6 +18,8 @@ sealed class Dispatcher(Features features, AccountStore store, TransactionQueue 
         {
             var packet = Rule.Find(features.Packets.Find(number), "there is no such packet");
             var request = (ShortHeader)Json.Read(text, packet.Request);
+            if (features.Packets.FindOlder(number, request.gamever) is { } older)
+                (packet, request) = (older, (ShortHeader)Json.Read(text, older.Request));
             name += $" of player {request.userIndex}";
             return await queue.Add(() => Answer(name, packet, request, () => Digest(number, text)));
         }

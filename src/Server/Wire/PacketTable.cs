@@ -5,9 +5,15 @@ namespace Ostrelle.Server;
 /// <summary>Every packet the server knows, with the record it carries and the method that answers it.</summary>
 public sealed class PacketTable
 {
-    readonly Dictionary<int, Packet> packets = [];
+    /// <summary>Clients before this version mean something else by a few numbers.</summary>
+    const int NewMeanings = 100;
+
+    readonly Dictionary<int, Packet> packets = [], older = [];
 
     public Packet? Find(int number) => packets.GetValueOrDefault(number);
+
+    /// <summary>What an older client means by a number that has got another meaning since.</summary>
+    public Packet? FindOlder(int number, int clientVersion) => clientVersion is > 0 and < NewMeanings ? older.GetValueOrDefault(number) : null;
 
     public IReadOnlyCollection<int> Numbers => packets.Keys;
 
@@ -24,6 +30,10 @@ public sealed class PacketTable
     /// <summary>A request that changes the player's state: kept when it is granted, and answered again, not done again, when it is repeated.</summary>
     public void Change<TRequest>(int number, Func<Account, TRequest, Result_JsonBase> answer) where TRequest : ShortHeader =>
         packets.Add(number, new(typeof(TRequest), PacketKind.Change, (account, request) => answer(account!, (TRequest)request)));
+
+    /// <summary>The same from an older client.</summary>
+    public void ChangeOlder<TRequest>(int number, Func<Account, TRequest, Result_JsonBase> answer) where TRequest : ShortHeader =>
+        older.Add(number, new(typeof(TRequest), PacketKind.Change, (account, request) => answer(account!, (TRequest)request)));
 
     public void Change(int number, Func<Account, Result_JsonBase> answer) => Change<ShortHeader>(number, (account, _) => answer(account));
 }

@@ -68,6 +68,44 @@ public sealed class ShopTest : NetTest
         CompareWithServer();
     }
 
+    /// <summary>All that was in the box is the player's, and only then it is paid for on the screen.</summary>
+    [Fact]
+    public void A_tackle_box_brings_its_gear()
+    {
+        ShopInvenMgr.ShowFishingShop(4);
+        Wait(() => ShopInvenMgr.Instance!.IsActive);
+        var shop = Living<FishingShop>.One!;
+        shop.Cards.JumpTo(1);
+        var box = ShopInvenMgr.Instance!.packageList[1];
+        var bucks = Player.bucks;
+        shop.OnClickBuy(null!);
+        Settle();
+        Assert.Equal((bucks - box.bucks, true, true), (Player.bucks, Player.inventory.IsExistRod(box.rodID), Player.inventory.IsExistLine(box.lineID)));
+        Assert.Equal(box.lureCount, Player.inventory.GetRemainLureCount(box.lureID));
+        CompareWithServer();
+
+        ShopInvenMgr.Instance.CloseAll();
+        GameLoop.Step(2);
+        Assert.Null(Living<FishingShop>.One);
+    }
+
+    /// <summary>What was earned outside the game comes with the server's total, what is bought costs it.</summary>
+    [Fact]
+    public void The_older_way_to_settle_bucks_ends_with_the_servers_total()
+    {
+        Hub.SetMessageGame("5000");
+        Settle();
+        CompareWithServer();
+        var (bucks, level) = (Player.bucks, Player.inventory.GetRodDataFromID(PackRod)!.upgradeLevel);
+        Hub.popup_control.SetBucksSync_TempValue(BucksRequest.Upgrade, 0, 0, PackRod, 1, 0, 0);
+        Hub.popup_control.SetBucksSync();
+        GameLoop.Step(5);
+        Settle();
+        Assert.True(Player.bucks < bucks);
+        Assert.Equal(level + 1, Player.inventory.GetRodDataFromID(PackRod)!.upgradeLevel);
+        CompareWithServer();
+    }
+
     static void Sell(int tab, int id)
     {
         Choose(tab, id);

@@ -4,15 +4,13 @@ namespace Ostrelle.Game;
 public sealed partial class VeskUI_Popup_Control
 {
     const int PaidWithCoins = 1, PaidWithBucks = 2;
-    const int FirstLine = 200;
 
     int upgradeID;
 
     /// <summary>Shows what the next level of a rod or line of the player's brings, and does it once the player agrees.</summary>
     public void ShowUpgradePopup(int id, bool isBucks)
     {
-        var isRod = id < FirstLine;
-        GearData gear = isRod ? Player.inventory.GetRodDataFromID(id)! : Player.inventory.GetLineDataFromID(id)!;
+        var gear = FindGear(id)!;
         if (!gear.IsOwned || gear.IsFullyUpgraded || !gear.CanUpgrade)
         {
             ShowGeneralPopup(PopupType.OK, gear.WhyNoUpgrade(Texts));
@@ -24,8 +22,10 @@ public sealed partial class VeskUI_Popup_Control
         upgradeID = id;
         SetPlusGotchaPointByUpgrade(gear.UpgradePoints);
         int At(int level) => gear is RodData rod ? rod.getPowerByLevel(level) : ((LineData)gear).getTensionByLevel(level);
-        Open<UpgradePanel>("Upgrade_Panel").ShowPopup(gear.upgradeLevel, At(gear.upgradeLevel), At(gear.upgradeLevel + 1), price, isRod, isBucks);
+        Open<UpgradePanel>("Upgrade_Panel").ShowPopup(gear.upgradeLevel, At(gear.upgradeLevel), At(gear.upgradeLevel + 1), price, gear is RodData, isBucks);
     }
+
+    static GearData? FindGear(int id) => (GearData?)Player.inventory.GetRodDataFromID(id) ?? Player.inventory.GetLineDataFromID(id);
 
     public void ClickUpgradePopup(bool isRod, bool isBucks, bool isYes)
     {

@@ -89,8 +89,13 @@ public sealed partial class VeskUI_Popup_Control
     void SetReturnOK(BucksRequest bought)
     {
         (Player.tempCoins, Player.tempBucks) = (Player.coins, Player.bucks);
-        SetBuyKind(1);
-        ShowGeneralPopup(PopupType.OK, Bought);
+        if (bought.m_Jsonkind is BucksRequest.Sync or BucksRequest.ItemBuy)
+            SetBuyKind(1);
+        else
+            SetPopupComplete(PaidWithBucks);
+        if (FindGear(bought.upgradeID) is { } improved)
+            SetPlusGotchaPointByUpgrade(improved.UpgradePoints);
+        ShowGeneralPopup(PopupType.OK, bought.m_Jsonkind switch { BucksRequest.Upgrade => Upgraded, BucksRequest.Repair => Repaired, _ => Bought });
         if (Array.Find(PlayItem.All, item => item.StoreIndex == bought.sIndex) is { } item)
             Player.SetItem(item.Id, item.Count + bought.Count);
         else
