@@ -176,11 +176,9 @@ public sealed partial class VeskUI_Control
     IEnumerator Standby_ChangeBattleMap()
     {
         yield return Wait.EndOfFrame;
+        ShowRoot(RootPrepare, false);
         if (rival_Manager.m_bIsRivalBattle)
-        {
             SelectMapPanel.Instance?.SetRivalBg();
-            ShowRoot(RootPrepare, false);
-        }
         else if (timeAttack_Manager.m_bisTimeAttackBattle)
             SelectMapPanel.Instance?.SetTimeAttackBg();
         GetGameMain.SelectMap = selectMapControl.currStage;

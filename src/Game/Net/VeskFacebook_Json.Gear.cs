@@ -36,11 +36,11 @@ public sealed partial class VeskFacebook_Json
         today = nowDateToInt(),
     }, true);
 
-    /// <summary>All that is owned, and the money beside it.</summary>
-    public void AskForGear()
+    /// <summary>All that is owned, and then the money.</summary>
+    public void AskForAll(Action then)
     {
-        SetJsonData(5002, new Json_5002 { type = StartUp }, false);
-        Energy_Sync();
+        Send(new(5002, new Json_5002 { type = StartUp }) { Waits = true });
+        Send(new(4000, new Json_4000 { userid = facebook_Long_Id }) { OnReturn = _ => then(), OnNoReply = then });
     }
 
     /// <summary>The screen has shown it already, so it must not be dropped.</summary>
@@ -104,6 +104,7 @@ public sealed partial class VeskFacebook_Json
     void ApplyGear(Reply reply)
     {
         var inventory = Player.inventory;
+        Player.MaxReelType = 0;
         foreach (var row in reply.Data.Rows())
         {
             var (id, index) = (row.Int("rID"), row.Long("rIndex"));

@@ -102,9 +102,12 @@ public sealed partial class VeskFacebook_Json
     /// <summary>An item bought for a trip is switched on at once.</summary>
     static void UseBoughtItem(int shopIndex)
     {
-        Array.Find(PlayItem.All, item => item.StoreIndex == shopIndex)?.IsOn = true;
-        Hub.SetBuffIcon(-1, Hub.IsInBattle);
-        Living<ItemPicker>.One?.UpdateItemCount();
+        var picker = Living<ItemPicker>.One;
+        if (Hub.IsInBattle || picker is not null)
+            Array.Find(PlayItem.All, item => item.StoreIndex == shopIndex)?.IsOn = true;
+        if (Hub.IsInBattle)
+            Hub.SetBuffIcon(-1, true);
+        picker?.UpdateItemCount();
     }
 
     void ApplyPowerPurchase(Reply reply)

@@ -85,21 +85,23 @@ public sealed partial class VeskUI_Popup_Control
         }
     }
 
-    /// <summary>The answer holds only money, so what was bought is asked for.</summary>
+    /// <summary>The answer holds only bucks, so all else is asked for before the player reads that it is done.</summary>
     void SetReturnOK(BucksRequest bought)
     {
-        (Player.tempCoins, Player.tempBucks) = (Player.coins, Player.bucks);
-        if (bought.m_Jsonkind is BucksRequest.Sync or BucksRequest.ItemBuy)
-            SetBuyKind(1);
-        else
-            SetPopupComplete(PaidWithBucks);
-        if (FindGear(bought.upgradeID) is { } improved)
-            SetPlusGotchaPointByUpgrade(improved.UpgradePoints);
-        ShowGeneralPopup(PopupType.OK, bought.m_Jsonkind switch { BucksRequest.Upgrade => Upgraded, BucksRequest.Repair => Repaired, _ => Bought });
         if (Array.Find(PlayItem.All, item => item.StoreIndex == bought.sIndex) is { } item)
             Player.SetItem(item.Id, item.Count + bought.Count);
-        else
-            Hub.facebook_json.AskForGear();
+        if (FindGear(bought.upgradeID) is { } improved)
+            SetPlusGotchaPointByUpgrade(improved.UpgradePoints);
+        Hub.facebook_json.AskForAll(() =>
+        {
+            (Player.tempCoins, Player.tempBucks) = (Player.coins, Player.bucks);
+            var message = bought.m_Jsonkind switch { BucksRequest.Upgrade => Upgraded, BucksRequest.Repair => Repaired, _ => Bought };
+            if (message == Bought)
+                SetBuyKind(1);
+            else
+                SetPopupComplete(PaidWithBucks);
+            ShowGeneralPopup(PopupType.OK, message);
+        });
     }
 
     /// <summary>What failed is tried again, without the amount: the server knows it.</summary>

@@ -45,6 +45,11 @@ public sealed partial class ShopInvenMgr
             Apply = reply =>
             {
                 Unblock();
+                if (!reply.IsOk)
+                {
+                    Hub.popup_control.ShowGeneralPopup(PopupType.OK, Refused);
+                    return;
+                }
                 SetPackageList(reply);
                 then?.Invoke();
             },
@@ -53,8 +58,6 @@ public sealed partial class ShopInvenMgr
 
     void SetPackageList(Reply reply)
     {
-        if (!reply.IsOk)
-            return;
         var list = reply.Read<Result_6016>().data;
         (packageList, storeVer, eventFlag) = (list.packageStoreList, list.storeVer, list.eventFlag);
     }
