@@ -26,6 +26,7 @@ public sealed partial class VeskUI_Popup_Control
         Takes<MembershipPopup>,
         Takes<RepairPanel>,
         Takes<ItemPurchasePopup>,
+        Takes<UpgradePanel>, Takes<Upgrade_Panel>, Takes<SpecialDaily>, Takes<PackWindow>, Takes<PrepareWindow>,
     ];
 
     /// <summary>True when a popup was open. One that waits for its effect to end keeps the key and stays.</summary>
