@@ -61,7 +61,7 @@ sealed class GameJsonParse : Component
     {
         if (SetJsonData() is not { } record)
             yield break;
-        var request = BucksSender.Post(2000 + m_Jsonkind, Json.Write(record));
+        var request = BucksCall.Post(2000 + m_Jsonkind, Json.Write(record));
         yield return Wait.For(request);
         if (request.Error is not null)
             yield break;

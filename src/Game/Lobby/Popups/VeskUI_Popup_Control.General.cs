@@ -112,7 +112,7 @@ public sealed partial class VeskUI_Popup_Control
     {
         // a new message never takes the answer to an old question
         onPopupResturn = null;
-        StopBucksSync();
+        purchase = null;
         m_iGeneral_kind = message;
         var popup = Popup_General_Panel;
         popup.ShowLine(false);

@@ -97,7 +97,6 @@ public sealed partial class VeskUI_Popup_Control
 
     public override void Update()
     {
-        StepBucksSync();
         if (DailyAlbum.Instance?.CheckShowAlbum() == true || !bRankUp || bRankUpBlock || Hub.m_bBlockCheck || StageInfoPopup.Instance is { IsActive: true })
             return;
         var isQuiet = Hub.IsInLobby || Hub.IsInBattle && StateManager.Instance is { gameState: eState.Idle };

@@ -1,27 +1,25 @@
+using System.Collections;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-// The older way to settle bucks with the server: for what was earned outside the game, and for a purchase that was prepared. Both
-// take turns with one sender, beside all other requests.
+// The older way to settle bucks with the server, beside all other requests: for what was earned outside the game, and for a
+// purchase that was prepared.
 public sealed partial class VeskUI_Popup_Control
 {
     const int Retries = 3;
     const int ServerGone = 23;
 
-    readonly BucksSender sender = new();
+    bool bBaseBucksSync;
     BucksRequest? purchase;
-    int m_iBase_syncState, m_ibucks_syncState;
-    bool bBaseBucksSync, bBucksSync;
-    int RetryCount;
 
     /// <summary>Bucks were earned outside the game. The server has them already and answers with its new total.</summary>
     public void BaseBucksSync(int bucks)
     {
         if (bBaseBucksSync)
             return;
-        sender.Request = new(BucksRequest.Sync, sCoin: bucks);
-        (bBaseBucksSync, m_iBase_syncState) = (true, 0);
+        bBaseBucksSync = true;
+        StartRoutine(SyncEarned(bucks));
     }
 
     public void SetBucksSync_TempValue(int kind, int sIndex, int sCoin, int upgradeID, int upgradeLV, int repairID, int repairDur) =>
@@ -30,56 +28,52 @@ public sealed partial class VeskUI_Popup_Control
     /// <summary>Sends the prepared purchase.</summary>
     public void SetBucksSync()
     {
-        if (purchase is null)
-            return;
-        sender.Request = purchase;
-        (bBucksSync, m_ibucks_syncState) = (true, 0);
+        if (purchase is not null)
+            StartRoutine(SyncPurchase(purchase));
     }
 
-    void StepBucksSync()
+    /// <summary>What failed is tried again, without the amount: the server knows it.</summary>
+    IEnumerator SyncEarned(int bucks)
     {
-        if (bBucksSync && IsSent(ref m_ibucks_syncState))
-            SetReceiveBucksData();
-        if (bBaseBucksSync && IsSent(ref m_iBase_syncState))
-            EndBaseSync();
-    }
-
-    /// <summary>Who comes while the sender is busy takes that request's answer as its own.</summary>
-    bool IsSent(ref int state)
-    {
-        switch (state)
+        BucksCall call;
+        var RetryCount = 0;
+        do
         {
-            case 0:
-                if (!sender.IsBusy)
-                    StartRoutine(sender.SendJsonWait());
-                state = 1;
-                return false;
-            case 1:
-                state = sender.IsBusy ? 1 : 2;
-                return false;
-            default:
-                state = 0;
-                return true;
+            call = new(new(BucksRequest.Sync, sCoin: RetryCount == 0 ? bucks : 0));
+            yield return call.SendJsonWait();
         }
+        while (call.Ret == BucksCall.Failed && RetryCount++ < Retries);
+        bBaseBucksSync = false;
+        if (call.Ret == BucksCall.Failed)
+            SendErrMsg();
     }
 
-    void SetReceiveBucksData()
+    IEnumerator SyncPurchase(BucksRequest bought)
     {
-        var bought = purchase!;
-        StopBucksSync();
-        switch (sender.Ret)
+        var call = new BucksCall(bought);
+        yield return call.SendJsonWait();
+        // another message has come in the meantime
+        if (!ReferenceEquals(purchase, bought))
+            yield break;
+        purchase = null;
+        SetReceiveBucksData(call.Ret, bought);
+    }
+
+    void SetReceiveBucksData(int code, BucksRequest bought)
+    {
+        switch (code)
         {
-            case BucksSender.Failed:
+            case BucksCall.Failed:
                 ShowGeneralPopup(PopupType.OK, Failed);
                 SendErrMsg();
                 break;
-            case BucksSender.Done:
+            case BucksCall.Done:
                 SetReturnOK(bought);
                 break;
-            case BucksSender.TooPoor:
+            case BucksCall.TooPoor:
                 ShowGeneralPopup(PopupType.YesNo, BucksShort);
                 break;
-            case BucksSender.Gone:
+            case BucksCall.Gone:
                 ShowGeneralPopup(PopupType.OK, ServerGone);
                 break;
         }
@@ -102,28 +96,6 @@ public sealed partial class VeskUI_Popup_Control
                 SetPopupComplete(PaidWithBucks);
             ShowGeneralPopup(PopupType.OK, message);
         });
-    }
-
-    /// <summary>What failed is tried again, without the amount: the server knows it.</summary>
-    void EndBaseSync()
-    {
-        bBaseBucksSync = false;
-        if (sender.Ret != BucksSender.Failed)
-            RetryCount = 0;
-        else if (RetryCount++ < Retries)
-            BaseBucksSync(0);
-        else
-        {
-            RetryCount = 0;
-            SendErrMsg();
-        }
-    }
-
-    /// <summary>A new message takes the place of a purchase that still waits.</summary>
-    void StopBucksSync()
-    {
-        bBucksSync = false;
-        purchase = null;
     }
 
     static void SendErrMsg() => Log.Error("the server doesn't tell how many bucks there are");

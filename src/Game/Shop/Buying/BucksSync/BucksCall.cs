@@ -6,33 +6,27 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Game;
 
 /// <summary>Sends one request of the older kind, once, and takes the player's bucks from the answer.</summary>
-public sealed class BucksSender
+public sealed class BucksCall(BucksRequest request)
 {
     public const int Failed = 0, Done = 1, TooPoor = 2, Gone = 99;
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
     static readonly KeyValuePair<string, string>[] Headers = [new("Content-Type", "application/x-www-form-urlencoded")];
 
-    public BucksRequest Request { get; set; } = new(BucksRequest.User);
-    public bool IsBusy { get; private set; }
-
-    /// <summary>The code of the last answer.</summary>
+    /// <summary>The code of the answer, after <see cref="SendJsonWait"/>.</summary>
     public int Ret { get; private set; }
 
     public IEnumerator SendJsonWait()
     {
-        IsBusy = true;
-        var (packet, text) = (Request.Packet, Json.Write(Request.SetJsonData()));
-        var request = Post(packet, text);
-        yield return Wait.For(request);
-        Ret = request.Error is null ? SetBucks(request.Bytes) : Failed;
-        IsBusy = false;
+        var call = Post(request.Packet, Json.Write(request.SetJsonData()));
+        yield return Wait.For(call);
+        Ret = call.Error is null ? SetBucks(call.Bytes) : Failed;
     }
 
     public static WebRequest Post(int packet, string text) => Platform.Web.Post(
         $"http://{GlobalData.Str_Server_Ip}:{ServerLink.Ports.Of(packet)}/{packet}", ServerLink.Cipher.Encrypt(Encoding.UTF8.GetBytes(text)), Headers, Patience);
 
-    /// <summary>An answer without a total is none, whatever its code.</summary>
+    /// <summary>A grant without a total is none.</summary>
     static int SetBucks(byte[] answer)
     {
         try
