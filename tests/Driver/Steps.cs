@@ -82,8 +82,8 @@ static class Steps
         stage.Press(at);
     }
 
-    /// <summary>By name or by the end of its path; one that takes presses before one that doesn't.</summary>
-    static Widget? Find(string name) => UiTree.Shown
+    /// <summary>By name or by the end of its path; one that takes presses before one that doesn't, and of several the uppermost.</summary>
+    static Widget? Find(string name) => UiTree.Shown.Reverse()
         .Where(widget => widget.Object.Name == name || widget.Object.ToString().EndsWith("/" + name, StringComparison.Ordinal))
         .OrderByDescending(widget => widget.TakesInput)
         .FirstOrDefault();

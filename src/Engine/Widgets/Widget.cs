@@ -32,6 +32,9 @@ public class Widget : Component
     /// <summary>Presses land here and go no deeper. Can be switched apart from visibility: the guard against a second press.</summary>
     public bool TakesInput { get; set; }
 
+    /// <summary>Opaque and as large as the screen: while it is there, nothing beneath it is drawn, neither widgets nor the world.</summary>
+    public bool HidesAll { get; set; }
+
     /// <summary>It follows the finger itself; a scroll view around it stays where it is.</summary>
     public virtual bool KeepsDrags => false;
 
@@ -42,7 +45,8 @@ public class Widget : Component
     public Action<SceneObject, bool>? Held { get; set; }
     public Action<SceneObject, Vector2>? Dragged { get; set; }
 
-    internal Panel? HomePanel { get; set; }
+    /// <summary>The panel that it is drawn and pressed with.</summary>
+    public Panel? HomePanel { get; internal set; }
     internal Widget? AlphaParent { get; set; }
     internal int TreeOrder { get; set; }
 

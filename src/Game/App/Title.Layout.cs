@@ -66,7 +66,6 @@ static class TitleScene
     {
         var window = Ui.Window(name, 500, 300, "Ostrelle");
         window.SetParent(root);
-        window.Get<Panel>()!.Layer = MainScene.PopupLayer;
         message = window.Label("Message", "", (0, 10), TextStyles.Body, 420, 110);
         window.Button(button, "OK", (0, -92), ButtonSkins.Green, 200).Pressed = pressed;
         window.SetActive(false);
@@ -93,7 +92,6 @@ static class TitleScene
     static SceneObject BuildTerms()
     {
         var window = Ui.Window("TermNPolicy", 580, 820, "Ostrelle");
-        window.Get<Panel>()!.Layer = MainScene.PopupLayer;
         var terms = window.Add<TermPolicy>();
         terms.term = Text(window, "Term", 170);
         terms.policy = Text(window, "Policy", -190);

@@ -128,14 +128,12 @@ public sealed partial class VeskUI_Control
         if (IsRootShown(RootTournament))
             tournamentMgr.ViewTargetFish(false);
         RechargeClose();
-        ShowFightView(false);
     }
 
     public void ClosePlayerInfo()
     {
         ShowRoot(RootPlayerInfo, false);
         DestoryPlayerInfo();
-        ShowFightView(true);
         if (IsRootShown(RootTournament))
             tournamentMgr.ViewTargetFish(true);
     }
@@ -146,11 +144,7 @@ public sealed partial class VeskUI_Control
         TempPlayerInfo_frefab2 = null;
     }
 
-    public void ShowFriendPointPopup()
-    {
-        firend_Manager.ShowFriendPoints();
-        ShowFightView(false);
-    }
+    public void ShowFriendPointPopup() => firend_Manager.ShowFriendPoints();
 
     /// <summary>After the fade-in: the window from which the last duel or time attack was started opens again.</summary>
     public void ReopenAfterLoading()
@@ -170,11 +164,5 @@ public sealed partial class VeskUI_Control
             timeAttack_Manager.OpenAfterLoading = false;
             popup_control.OpenTimeAttackPopup();
         }
-    }
-
-    void ShowFightView(bool on)
-    {
-        if (IsInBattle)
-            BattleUI.Instance?.View_Grp.SetActive(on);
     }
 }

@@ -6,17 +6,25 @@ namespace Ostrelle.Game;
 public static partial class Ui
 {
     /// <summary>Paper over water that covers the whole screen, with a way back, a title and the player's money.</summary>
-    public static SceneObject Page(string name, int layer, Func<UI_SystemFont, string> title, string backName, Action<SceneObject> back)
+    public static SceneObject Page(string name, Func<UI_SystemFont, string> title, string backName, Action<SceneObject> back)
     {
-        var page = new SceneObject(name).Add<Panel>();
-        page.Layer = layer;
-        var water = page.Object.Sprite("Water", "water", default, Screen.Width, Screen.Height);
-        water.TakesInput = true;
-        page.Object.RoundButton(backName, "sign/left", (-280, 438), "coral", 54).Pressed = back;
+        var page = Ground(name, "water");
+        page.WayOut = page.Object.RoundButton(backName, "sign/left", (-280, 438), "coral", 54);
+        page.WayOut.Pressed = back;
         page.Object.Label("Title", "", (-242, 440), TextStyles.HeadOver with { Size = 26 }, 106, align: TextAlign.Left).Says(title);
         InfoMoneyBar.Build(page.Object);
         page.Object.Sprite("Sheet", "page", (0, -70), 620, 800);
         return page.Object;
+    }
+
+    /// <summary>A picture that covers the whole screen and all that was open before it; nothing beneath is drawn or pressed.</summary>
+    public static Panel Ground(string name, string art)
+    {
+        var ground = new SceneObject(name).Add<Panel>();
+        (ground.Layer, ground.Rises) = (MainScene.WindowLayer, true);
+        var picture = ground.Object.Sprite("Ground", art, default, Screen.Width, Screen.Height);
+        (picture.TakesInput, picture.HidesAll) = (true, true);
+        return ground;
     }
 
     /// <summary>Along the upper edge of a <see cref="Page"/>.</summary>

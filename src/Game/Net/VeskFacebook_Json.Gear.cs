@@ -43,7 +43,7 @@ public sealed partial class VeskFacebook_Json
     {
         if (!reply.IsOk)
         {
-            Popup(32);
+            Popups.ShowFailed();
             return;
         }
         Popup(12);
@@ -67,7 +67,7 @@ public sealed partial class VeskFacebook_Json
             ShowBattleGear();
         }
         else
-            Popup(32);
+            Popups.ShowFailed();
     }
 
     static void Mend(RodData? rod) => rod?.curDuration = rod.curMaxDuration;

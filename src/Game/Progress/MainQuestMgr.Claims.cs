@@ -137,7 +137,7 @@ public sealed partial class MainQuestMgr
             m_bSendEndQuest = false;
         }
         if (reply is not null && reply.ret != NotReached)
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
+            Hub.popup_control.ShowFailed();
     }
 
     static bool IsMission(int id) => id >= FirstMission;

@@ -25,7 +25,6 @@ public sealed partial class DailyAlbum
         var daily = parent.Group("DailyAlbum").Add<DailyAlbum>();
         var window = daily.DailyAlbumPanel = Ui.Window("DailyAlbumPanel", Width, Height);
         window.SetParent(daily.Object);
-        window.Get<Panel>()!.Layer = MainScene.PopupLayer - 8;
         window.SetActive(false);
         window.Title().Says(static texts => texts.GetDailyAlbum(0));
         window.CloseButton("2_xBtn_popup", daily.OnClickButton);

@@ -38,11 +38,9 @@ public sealed partial class PlyaerInfo_Panel2 : Component, IBackKey
         ShowStrength();
     }
 
-    /// <summary>While an answer is awaited the key waits, too.</summary>
+    /// <summary>What lies on top closes first.</summary>
     public bool CheckBackKey()
     {
-        if (bWait)
-            return true;
         foreach (var popup in (SceneObject[])[goNickChangePanel, goProfileChangePanel, statusInfo])
             if (popup.ActiveSelf)
             {
@@ -57,8 +55,6 @@ public sealed partial class PlyaerInfo_Panel2 : Component, IBackKey
     {
         if (go.Name == "2_xBtn_PlayerInfo")
             Hub.ClosePlayerInfo();
-        if (bWait)
-            return;
         switch (go.Name)
         {
             case "20_xBtn_profile": goProfileChangePanel.SetActive(false); break;

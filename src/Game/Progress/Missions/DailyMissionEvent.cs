@@ -83,7 +83,6 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
     public void ShowDailyMission()
     {
         m_iSelect_Btn_num = -1;
-        Hub.SetOffBackground();
         DailyMission_Panel.SetActive(true);
         for (var kind = 0; kind < missionItem.Length; kind++)
             ShowRow(kind);
@@ -104,10 +103,6 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
         if (!isShow)
             return false;
         DailyMission_Panel.SetActive(false);
-        if (Hub.IsInBattle)
-            Hub.showBattleMapButton();
-        else
-            Hub.showMapSelectButton();
         return true;
     }
 

@@ -21,16 +21,10 @@ public sealed partial class VeskUI_Control
             facebook_json.Equip_Buy(Reel, reel.id, Bucks, 1, ReelIndexes + place);
     }
 
-    /// <summary>What lay under the gear screen comes back.</summary>
+    /// <summary>The gear at the waterside shows what was changed.</summary>
     public void CloseShopInven()
     {
-        if (IsInLobby)
-            showMapSelectButton();
-        else if (IsInBattle)
-        {
-            showBattleMapButton();
-            if (!NoUIBattle)
-                BattleUI.Instance?.EquipmentWindow_grp.ChangeData();
-        }
+        if (IsInBattle && !NoUIBattle)
+            BattleUI.Instance?.EquipmentWindow_grp.ChangeData();
     }
 }

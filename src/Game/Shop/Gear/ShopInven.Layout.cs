@@ -10,7 +10,7 @@ public sealed partial class ShopInven
     [Template("Assets/AB_Prefab/prefabs/ShopItem/Shop_Inven_new")]
     static SceneObject Build()
     {
-        var page = Ui.Page("Shop_Inven_new", MainScene.ScreenLayer + 6, static texts => texts.GetLobby(0), "181_xBtn", static _ => ShopInvenMgr.Instance!.CloseAll());
+        var page = Ui.Page("Shop_Inven_new", static texts => texts.GetLobby(0), "181_xBtn", static _ => ShopInvenMgr.Instance!.CloseAll());
         page.SetActive(false);
         var screen = page.Add<ShopInven>();
         screen.Tabs = page.Tabs(screen.OnClickSideTab,

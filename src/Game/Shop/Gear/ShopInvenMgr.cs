@@ -50,22 +50,9 @@ public sealed class ShopInvenMgr : Component, IBackKey
     }
 
     /// <summary>The server says first how much it pays for gear.</summary>
-    void Open(int tab)
+    void Open(int tab) => Hub.facebook_json.Ask(this, 5021, null, reply =>
     {
-        Hub.blockPanel.SetActive(true);
-        Hub.facebook_json.Send(new(5021)
-        {
-            Locks = true, Waits = true, OnNoReply = static () => Hub.blockPanel.SetActive(false),
-            Apply = reply =>
-            {
-                Hub.blockPanel.SetActive(false);
-                if (!reply.IsOk)
-                    return;
-                sellEquipmentRatio = reply.Data.Int("ratio") * 0.01f;
-                Hub.ShowUpUI(true);
-                Hub.SetOffBackground();
-                shopInven!.Open(tab);
-            },
-        });
-    }
+        sellEquipmentRatio = reply.Data.Int("ratio") * 0.01f;
+        shopInven!.Open(tab);
+    });
 }

@@ -16,7 +16,6 @@ public sealed class PrepareWindow_New : Component
     {
         var window = Ui.Window("PrepareWindow", 560, 700, color: "grape");
         window.SetParent(root);
-        window.Get<Panel>()!.Layer = MainScene.ScreenLayer + 6;
         var prepare = window.Add<PrepareWindow_New>();
         window.Title().Says(static texts => texts.GetRival(19));
         window.CloseButton("2_xBtn_Prepare", hub.OnClickBTN);

@@ -28,21 +28,21 @@ public sealed partial class RechargePurchase
         RefreshGearShop(GearTab);
     }
 
+    /// <summary>The store opens also without its gear.</summary>
     public void RefreshGearShop(int tab)
     {
-        Hub.blockPanel.SetActive(true);
-        Hub.facebook_json.Send(new(5023)
+        Hub.facebook_json.Ask(this, 5023, null, Open, Open);
+
+        void Open(Reply? reply)
         {
-            Locks = true, Waits = true, OnNoReply = Unblock,
-            Apply = reply =>
-            {
-                if (reply.IsOk)
-                    gearShopInfo = reply.Read<Result_5023>().data;
-                Show(tab);
-                if (tab == GearTab)
-                    TutorialMgr.Instance?.StartTutorial(TutorialMgr.GearShop);
-            },
-        });
+            if (reply is null)
+                return;
+            if (reply.IsOk)
+                gearShopInfo = reply.Read<Result_5023>().data;
+            Show(tab);
+            if (tab == GearTab)
+                TutorialMgr.Instance?.StartTutorial(TutorialMgr.GearShop);
+        }
     }
 
     void ShowGear(SceneObject content)

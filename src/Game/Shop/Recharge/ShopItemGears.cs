@@ -8,7 +8,7 @@ namespace Ostrelle.Game;
 public sealed class ShopItemGears : Component
 {
     const int FirstLine = 200;
-    const int ShellsShort = 133, Bought = 40, Refused = 32;
+    const int ShellsShort = 133, Bought = 40;
     const float BarTime = 0.4f, BarDelay = 0.1f;
 
     int place, limit;
@@ -97,7 +97,7 @@ public sealed class ShopItemGears : Component
                 popups.ShowPopupWithReturn(PopupType.OK, Texts.GetStore_Equip(40), static _ => RechargePurchase.Instance!.RefreshGearShop(RechargePurchase.GearTab));
                 break;
             default:
-                popups.ShowGeneralPopup(PopupType.OK, Refused);
+                popups.ShowFailed();
                 break;
         }
     }

@@ -26,8 +26,6 @@ public sealed class FriendPointPopup : Component
     public bool Close()
     {
         Objects.Destroy(Object);
-        if (VeskUI_Control.instance.IsInBattle)
-            BattleUI.Instance?.View_Grp.SetActive(true);
         return true;
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class RivalPopup : Component, IBackKey
     Result_7401.Result_7401_Data rankingData = new();
     List<RivalRankData> rows = [];
     int beforeLeague, nextLeague;
-    bool bWaitPacket, canSend, canAnswer;
+    bool canSend, canAnswer;
     long shownSecond;
 
     public SceneObject popupRoot = null!;
@@ -43,15 +43,12 @@ public sealed partial class RivalPopup : Component, IBackKey
     {
         if (!popupRoot.ActiveSelf)
             return false;
-        if (!bWaitPacket)
-            Back();
+        Back();
         return true;
     }
 
     public void OnClickButton(SceneObject button)
     {
-        if (bWaitPacket)
-            return;
         switch (button.Name)
         {
             case "10_xBtn_popup" or "10_Ok_Btn": Back(); break;
@@ -74,22 +71,14 @@ public sealed partial class RivalPopup : Component, IBackKey
         }
     }
 
-    void Ask(int packet, Action<Reply> answer)
+    /// <summary>Every answer is a step of its own, also a refusal. Without any the window has nothing to show.</summary>
+    void Ask(int packet, Action<Reply> answer) => Hub.facebook_json.Ask(this, packet, null, answer, reply =>
     {
-        bWaitPacket = true;
-        Hub.facebook_json.Send(new(packet)
-        {
-            Locks = true,
-            Waits = true,
-            Apply = reply =>
-            {
-                bWaitPacket = false;
-                if (this.Alive() is not null)
-                    answer(reply);
-            },
-            OnNoReply = () => Objects.Destroy(this.Alive()?.Object),
-        });
-    }
+        if (reply is null)
+            ClosePopup();
+        else
+            answer(reply);
+    });
 
     // ---- the league of today
 
@@ -218,7 +207,7 @@ public sealed partial class RivalPopup : Component, IBackKey
     {
         if (!reply.IsOk)
         {
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
+            Hub.popup_control.ShowFailed();
             return;
         }
         var data = reply.Read<Result_7411>().data;
