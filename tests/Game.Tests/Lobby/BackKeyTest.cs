@@ -17,7 +17,8 @@ public sealed class BackKeyTest : NetTest
         ServerLink.Use(server.Ports, server.Key);
         Platform.Web = new WebRequests();
         StartGame();
-        // the login covers the screen until the lobby stands
+        // the login would cover the screen until the lobby stands
+        Objects.DestroyNow(Living<FaceBookID_Login_UI>.One?.Object);
         Hub.blockPanel.SetActive(false);
         ShopInvenMgr.Instance!.shopInven = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/prefabs/ShopItem/", "Shop_Inven_new").Get<ShopInven>();
     }
