@@ -13,7 +13,9 @@ public sealed class Label : Widget
 
     const int MostBalanced = 4;
     const float PausePart = 0.25f;
-    const string Pauses = "、。，．！？";
+    const string Pauses = "、。，．！？：；…";
+    const string Openers = "「『（《“(";
+    const string Closers = Pauses + "」』）》”％～";
 
     readonly List<Run> runs = [];
     char[] text = [];
@@ -158,12 +160,12 @@ public sealed class Label : Widget
                 i += skip - 1;
                 continue;
             }
-            if (text[i] == ' ')
+            if (i > start && MayBreak(text[i - 1], text[i]))
+            {
                 cut = i;
-            else if (text[i] is >= '\u2E80' and not (>= '가' and <= '힣') && i > start && !"、。，．！？」』）".Contains(text[i]))
-                cut = i;
-            if (i > start && Pauses.Contains(text[i - 1]))
-                pause = i;
+                if (Pauses.Contains(text[i - 1]))
+                    pause = i;
+            }
             width += Fonts.Measure(text.AsSpan(i, 1), Style);
             if (width <= most || cut <= start)
                 continue;
@@ -175,6 +177,14 @@ public sealed class Label : Widget
         }
         return next;
     }
+
+    /// <summary>A number stays with what it counts, and no line begins with a comma or ends with an open bracket.</summary>
+    static bool MayBreak(char before, char after) => after == ' '
+        || before != ' ' && !Openers.Contains(before) && !Closers.Contains(after)
+        && (StandsAlone(after) ? !char.IsAsciiLetterOrDigit(before) : StandsAlone(before) && (char.IsLetterOrDigit(after) || Openers.Contains(after)));
+
+    /// <summary>Chinese and Japanese signs do. Korean ones make words with spaces between.</summary>
+    static bool StandsAlone(char sign) => sign is >= '\u2E80' and not (>= '가' and <= '힣');
 
     float PlaceLine((int Start, int End, Color? Color) line, float y)
     {
