@@ -63,7 +63,7 @@ public sealed class GameSession : IDisposable
             {
                 SavedProgress.Restored => "restored",
                 SavedProgress.Lost => "lost",
-                _ => null,
+                _ => Platform.Preferences.AreOutOfReach || Platform.EncryptedPreferences.AreOutOfReach ? "settings" : null,
             };
             return server;
         }

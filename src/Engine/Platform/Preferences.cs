@@ -15,7 +15,7 @@ public sealed class Preferences
     bool changed;
 
     /// <summary>The file is there and can't be read now. It must still be there when it can.</summary>
-    bool isOutOfReach;
+    public bool AreOutOfReach { get; private set; }
 
     public Preferences(DataFolder folder, string fileName, Seal? seal = null)
     {
@@ -49,7 +49,7 @@ public sealed class Preferences
     /// <summary>Writes the file when something has changed. A full disk costs a line in the log, not the game.</summary>
     public void Save()
     {
-        if (!changed || isOutOfReach)
+        if (!changed || AreOutOfReach)
             return;
         try
         {
@@ -71,7 +71,7 @@ public sealed class Preferences
         }
         catch (IOException exception)
         {
-            isOutOfReach = true;
+            AreOutOfReach = true;
             Log.Error($"{exception.Message} The game does without it, and changes are not kept.");
             return [];
         }

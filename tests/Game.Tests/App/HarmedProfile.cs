@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text;
 using Xunit;
 
 namespace Ostrelle.Tests;
@@ -24,6 +25,10 @@ public sealed class HarmedProfile : IDisposable
     public void Cut(string name) => Replace(name, System.IO.File.ReadAllBytes(File(name))[..^(int)(new FileInfo(File(name)).Length / 2)]);
 
     public void Replace(string name, ReadOnlySpan<byte> content) => System.IO.File.WriteAllBytes(File(name), content);
+
+    /// <summary>Spoils a text in the file and nothing else.</summary>
+    public void Garble(string name, string text) =>
+        Replace(name, Encoding.Latin1.GetBytes(Encoding.Latin1.GetString(System.IO.File.ReadAllBytes(File(name))).Replace(text, new string('?', text.Length))));
 
     public void Delete(string name) => System.IO.File.Delete(File(name));
 
