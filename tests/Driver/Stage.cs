@@ -19,7 +19,7 @@ sealed class Stage : IDisposable
         Seed = options.Seed;
         Platform.Web = web;
         EngineDemo.Register();
-        session = new GameSession(new Options(options.Profile ?? ownProfile, options.Language, options.Verbose) { Seed = options.Seed, FirstPort = 0 });
+        session = GameSession.Start(new Options(options.Profile ?? ownProfile, options.Language, options.Verbose) { Seed = options.Seed, FirstPort = 0 }) ?? throw new IOException("this profile is being played");
     }
 
     public int Seed { get; }

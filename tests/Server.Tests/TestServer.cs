@@ -34,7 +34,7 @@ public sealed class TestServer : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    GameServer Start() => GameServer.Start(new ServerOptions(folder) { FirstPort = 0, Time = Clock, Picture = _ => Task.FromResult<byte[]?>([1, 2, 3]), Log = Write });
+    GameServer Start() => GameServer.Start(new ServerOptions(folder) { FirstPort = 0, Time = Clock, Picture = _ => Task.FromResult<byte[]?>([1, 2, 3]), Log = Write, LogError = Write });
 
     void Write(string line)
     {

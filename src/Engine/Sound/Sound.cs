@@ -34,8 +34,8 @@ public static class Sound
     {
         foreach (var voice in voices)
         {
-            if (voice.Source != null)
-                voice.Step(seconds);
+            if (voice.Source is { } source && !Guard.Run(source, (voice, seconds), static (_, turn) => turn.voice.Step(turn.seconds)))
+                voice.Stop();
         }
     }
 

@@ -52,7 +52,9 @@ public static class UiTree
                 home = widget.HomePanel;
                 ChangeClips(painter, home);
             }
-            widget.Draw(painter);
+            // it would fail in every frame
+            if (!Guard.Run(widget, painter, static (widget, painter) => widget.Draw(painter)))
+                widget.Enabled = false;
         }
         ChangeClips(painter, null);
     }

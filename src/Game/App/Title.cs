@@ -77,7 +77,7 @@ public sealed partial class Title : Component
         if (reply is { ret: 1, data.sStatus: 0 })
             ShowServerDown(reply.data.message);
         else if (reply is { ret: 1, data.sStatus: 1 })
-            CheckTerms();
+            TellNews(CheckTerms);
         else
             ShowPopup(NetworkFailure);
     }

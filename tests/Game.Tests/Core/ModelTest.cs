@@ -63,7 +63,7 @@ public sealed class ModelTest : IDisposable
     public void A_broken_download_gives_way_to_the_packaged_table()
     {
         var data = GlobalData.Instance();
-        foreach (var text in new[] { "[1]", "{\"1\": [1, 2]}", "{\"1\": 5}", "{" })
+        foreach (var text in new[] { "[1]", "{}", "{\"1\": [1, 2]}", "{\"1\": 5}", "{" })
         {
             data.downDataFish = text;
             data.LoadFishData();

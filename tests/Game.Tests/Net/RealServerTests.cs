@@ -12,7 +12,7 @@ public sealed class RealServerTests : NetTest
 
     public RealServerTests()
     {
-        server = GameServer.Start(new ServerOptions(folder) { FirstPort = 0, Log = line => { lock (log) log.Add(line); } });
+        server = GameServer.Start(new ServerOptions(folder) { FirstPort = 0, Log = Write, LogError = Write });
         ServerLink.Use(server.Ports, server.Key);
     }
 
@@ -28,6 +28,12 @@ public sealed class RealServerTests : NetTest
         Assert.True(Player.energy > 0);
         Assert.Equal(1, Hub.spendEnergy[1]);
         Assert.True(Player.inventory.GetRodDataFromID(102)!.bucks > 0);
+    }
+
+    void Write(string line)
+    {
+        lock (log)
+            log.Add(line);
     }
 
     public override void Dispose()
