@@ -37,6 +37,41 @@ public sealed class MixTest : FishingTest
         Assert.InRange(ear.Samples.ToArray().Max(MathF.Abs), 0, 0.95f);
     }
 
+    [Fact]
+    public void Fast_winding_cuts_no_effect_off_and_the_next_fight_begins_with_other_music()
+    {
+        GoTo(101);
+        Hook(fish: 5, grade: 1);
+        var music = BattleUI.Instance!.BGM_Battle;
+        var first = music.Time;
+        var hand = new Angler(letGo: 2);
+        Listen(3, hand.Play);
+        SoundManager.Instance!.PlaySndOne(SoundManager.eSoundIndex.BlockCrazy, 1);
+        Listen(1, hand.Play);
+        Assert.True(SoundManager.Instance.IsPlaySnd());
+        hand.LetGo();
+
+        StateManager.Instance!.ChangeState(eState.Idle);
+        GameLoop.Step(40);
+        Hook(fish: 5, grade: 1);
+        Assert.InRange(MathF.Abs(music.Time - first), 10, 45);
+    }
+
+    [Fact]
+    public void The_lobbys_pieces_take_turns()
+    {
+        Scenes.LoadOnTop("SceneMapSelect_New");
+        Listen(0.5f);
+        var music = AudioSource.All.Single(source => source is { IsPlaying: true, Clip.Name: var name } && name.StartsWith("BGM_Lobby"));
+        var piece = music.Clip!;
+        music.Play(from: piece.Length - 1);
+        Listen(0.5f);
+        Assert.Equal(piece, music.Clip);
+        Listen(1);
+        Assert.NotEqual(piece, music.Clip);
+        Assert.InRange(music.Time, 0.1f, 1);
+    }
+
     float[] Listen(float seconds, Action? hand = null)
     {
         var start = ear.Length;

@@ -47,14 +47,14 @@ public static class PlaceSounds
             .Room(0.25f, 1, 3000)),
         new("FishJump", -26, () => new Tape(3).Splash(0, 0.5f, 0.15f, 95).Splash(0.45f, 1, 0.35f, 96).Room(0.35f, 1.4f, 3000)),
         new("Whale", -27, () => new Tape(9).Whistle(0, 1, 0.2f, (190, 260, 1.2f), (260, 150, 1.6f))
-            .Whistle(0.1f, 0.4f, -0.2f, (285, 390, 1.2f), (390, 226, 1.5f)).Room(0.9f, 4, 1200)),
+            .Whistle(0.1f, 0.7f, -0.2f, (570, 780, 1.2f), (780, 452, 1.5f)).Room(0.9f, 4, 1200)),
         new("Gust", -29, () => new Tape(5).Add(0, 1, Tone.Rush(320, 620, new(1.6f, 3), 1.4f, 97), -0.4f)
             .Add(0.3f, 0.7f, Tone.Rush(520, 330, new(1.5f, 3), 1.8f, 98), 0.5f)),
         new("Rope", -29, Rope),
         new("Buoy", -29, () => new Tape(6).Add(0, 1, Bell(415), 0.5f).Add(1.15f, 0.6f, Bell(415), 0.5f).Room(0.5f, 2.5f, 2500)),
         new("IceBells", -29, () => new Tape(6).Glitter(0, 1, 1.8f, 83, 90, 86, 95, 93).Room(0.6f, 3.5f, 5000)),
-        new("Rumble", -26, () => new Tape(5).Add(0, 1, Tone.Rush(75, 45, new(0.9f, 3.2f), 0.8f, 99))
-            .Add(0.2f, 0.5f, Tone.Rush(190, 90, new(0.7f, 2.5f), 0.8f, 100), 0.3f).Bubbles(0.8f, 0.2f, 14, 1.8f, 110, 330, 101)),
+        new("Rumble", -26, () => new Tape(5).Add(0, 0.6f, Tone.Rush(75, 45, new(0.9f, 3.2f), 0.8f, 99))
+            .Add(0.2f, 0.5f, Tone.Rush(190, 90, new(0.7f, 2.5f), 0.8f, 100), 0.3f).Bubbles(0.8f, 0.5f, 30, 2.2f, 300, 900, 101)),
     ];
 
     /// <summary>The endless loop of a map. Maps count from 101; each place has a day and then a night.</summary>
@@ -103,7 +103,7 @@ public static class PlaceSounds
         var luck = new Luck(102);
         for (float at = 0; at < 1.1f; at += luck.Between(0.02f, 0.045f))
             tape.Add(at, MathF.Sin(MathF.PI * (at + 0.05f) / 1.2f),
-                Tone.Struck(190 + 90 * at, new(1, 1, 0.09f), new(2.4f, 0.5f, 0.05f), new(3.9f, 0.2f, 0.03f)), 0.3f);
+                Tone.Struck(190 + 90 * at, new(1, 0.5f, 0.09f), new(2.4f, 1, 0.07f), new(3.9f, 0.2f, 0.03f)), 0.3f);
         return tape.Room(0.2f, 0.9f, 2500);
     }
 

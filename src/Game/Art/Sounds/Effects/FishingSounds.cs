@@ -99,7 +99,7 @@ static class FishingSounds
     static Tape FishGuard()
     {
         var tape = new Tape(1.2f);
-        tape.Add(0, 0.6f, Drums.HandLow).Add(0, 0.5f, Tone.Glide(190, 95, new(0.004f, 0.35f), 0.5f));
+        tape.Add(0, 0.4f, Drums.HandLow).Add(0, 0.5f, Tone.Glide(190, 95, new(0.004f, 0.35f), 0.5f));
         tape.Bubbles(0.03f, 0.35f, 12, 0.4f, 260, 700, 55);
         tape.Add(0, 0.9f, Knock(520)).Splash(0.01f, 0.4f, 0.3f, 65);
         return tape.Add(0.01f, 0.22f, Tone.Struck(392, new(1, 1, 0.7f), new(2.41f, 0.5f, 0.4f), new(3.9f, 0.2f, 0.2f))).Room(0.12f, 0.8f);

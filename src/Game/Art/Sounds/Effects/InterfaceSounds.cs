@@ -30,7 +30,7 @@ static class InterfaceSounds
         new("UseItem", -19, () => new Tape(1.4f).Add(0, 1, Tone.Glide(240, 900, new(0.002f, 0.07f)))
             .Bubbles(0.06f, 0.5f, 9, 0.3f, 500, 1500, 71).Notes(Kalimba, 0.12f, 0.5f, 0.07f, 74, 79).Room(0.08f, 0.6f)),
         new("TresureBox", -17, TreasureBox),
-        new("CheckStemp", -19, () => new Tape(0.7f).Add(0, 0.5f, Drums.Kick).Add(0, 0.7f, Knock(170)).Add(0, 1, Knock(480))
+        new("CheckStemp", -19, () => new Tape(0.7f).Add(0, 0.2f, Drums.Kick).Add(0, 0.6f, Knock(170)).Add(0, 1, Knock(480))
             .Add(0.004f, 0.5f, Tone.Rush(1500, 700, new(0.002f, 0.08f), 0.6f, 72))),
         new("StarIn", -20, () => new Tape(1.8f).Glitter(0, 1, 0.16f, 83, 88, 95)
             .Add(0, 0.25f, Tone.Rush(1500, 4500, new(0.08f, 0.2f), 1.5f, 73)).Room(0.14f, 0.9f)),

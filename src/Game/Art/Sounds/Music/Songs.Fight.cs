@@ -31,7 +31,7 @@ static partial class Songs
         const string engine = "1 3 4 1 3 4 1 3";
         var score = new Score(BattleTempo, 4, BattleParts * BarsInPart);
         score.From(0, 32).Beat(Drums.Tom, -7, -0.1f, 0.5f, "x . . x . . x . | x . . x . . x x")
-            .Beat(Drums.Shaker, -12, 0.4f, 0.25f, "x o o o");
+            .Beat(Drums.Shaker, -15, 0.4f, 0.25f, "x o o o");
         score.From(0, 8, home).Chords(Marimba, -6, -0.3f, 0.5f, engine, 59).Bass(-5, 0.5f, "R - - R - - 5 -")
             .Melody(Strings, -1, 0.2f, 0.5f, homeTune).Beat(Drums.Hand, -8, 0.3f, 0.5f, ". . x . . x . x");
         score.From(8, 8, "Am | Em | Am | Em | C | G | B7 | B7").Chords(Marimba, -7, -0.3f, 0.5f, engine, 59)
@@ -64,7 +64,7 @@ static partial class Songs
             B4 -  -  A4  G4 -  -  -  | G4 -  A4 -   B4 -  D5 -  | E5 -  D5 -   C5 -  A4 -  | G4 -  -  -   -  -  -  -
             """)
             .Chords(Guitar, -6, -0.35f, 0.5f, "0 . 234 . 0 234 . 234").Bass(-5, 0.5f, "R - - 5 R - - -").Carpet(Pad, -8);
-        score.From(0, 9).Beat(Drums.Shaker, -12, 0.4f, 0.5f, "o o x o").Beat(Drums.Brush, -10, -0.2f, 0.5f, ". . x . . . x .");
+        score.From(0, 9).Beat(Drums.Shaker, -14, 0.4f, 0.5f, "o o x o").Beat(Drums.Brush, -10, -0.2f, 0.5f, ". . x . . . x .");
         return score.Tape.Room(0.14f, 1.4f).Open(3);
     }
 }

@@ -31,7 +31,7 @@ static partial class Songs
             """)
             .Chords(Harp, -11, -0.35f, 0.5f, "0 1 2 3 4 3").Carpet(Strings, -13).Carpet(Pad, -8).Bass(-4, 0.5f, "R - - 8 - 5");
         score.From(8, 24).Beat(Drums.HandLow, -6, -0.1f, 0.5f, "x . o . . .").Beat(Drums.Hand, -8, 0.2f, 0.5f, ". . . x . o")
-            .Beat(Drums.Shaker, -13, 0.4f, 0.5f, "x o o x o o");
+            .Beat(Drums.Shaker, -17, 0.4f, 0.5f, "x o o x o o");
         return score.Tape.Room(0.18f, 2).Open(7);
     }
 
@@ -44,7 +44,7 @@ static partial class Songs
             G4 A4 B4 -   D5 -  B4 -  | E5 -  -  D5  B4 -  -  -  | C5 -  B4 -   A4 -  G4 -  | A4 -  -  -   -  -  .  .
             """;
         var score = new Score(84, 4, 40, swing: 0.06f);
-        score.From(0, 32).Beat(Drums.Shaker, -13, 0.5f, 0.5f, "o o x o o o x o").Beat(Drums.Kick, -8, 0, 0.5f, "x . . o x . . .");
+        score.From(0, 32).Beat(Drums.Shaker, -17, 0.5f, 0.5f, "o o x o o o x o").Beat(Drums.Kick, -8, 0, 0.5f, "x . . o x . . .");
         score.From(0, 8, home).Melody(Marimba, 0, 0.15f, 0.5f, homeTune)
             .Chords(Guitar, -9, -0.35f, 0.5f, "0 1 3 2 4 2 3 1").Bass(-4, 0.5f, "R - - 5 R - - -").Carpet(Pad, -10);
         score.From(8, 8, "Cmaj7 | Bm7 | Am7 | Gmaj7 | Cmaj7 | Bm7 | Am7 | D9").Melody(Flute, -3, 0.2f, 0.5f, """
@@ -52,13 +52,13 @@ static partial class Songs
             E5 -  -  -   D5 E5 G5 -  | A5 -  F#5 -  D5 -  -  -  | E5 -  D5 -   C5 -  B4 -  | A4 -  -  -   -  -  .  .
             """)
             .Chords(Guitar, -9, -0.35f, 0.5f, "0 . 234 . 0 234 . 234").Bass(-4, 0.5f, "R - - 5 - - 8 -").Carpet(Pad, -9)
-            .Melody(Kalimba, -7, -0.1f, 0.5f, ". . . . . . . . | . . . . . . B4 D5").Beat(Drums.Brush, -11, -0.2f, 0.5f, ". . x . . . x o");
+            .Melody(Kalimba, -7, -0.1f, 0.5f, ". . . . . . . . | . . . . . . B4 D5").Beat(Drums.Brush, -15, -0.2f, 0.5f, ". . x . . . x o");
         score.From(16, 8, home).Melody(Marimba, 0, 0.15f, 0.5f, """
             D5 -  B4 -   A4 B4 -  D5 | G5 -  -  F#5 E5 -  -  .  | E5 -  D5 -   B4 D5 -  E5 | D5 -  -  -   -  -  D4 E4
             G4 A4 B4 -   D5 -  B4 -  | E5 -  -  D5  B4 -  -  -  | C5 -  B4 -   A4 -  C5 -  | A4 -  -  -   F#4 - -  .
             """)
             .Chords(Guitar, -9, -0.35f, 0.5f, "0 2 3 4 1 4 3 2").Bass(-4, 0.5f, "R - - 5 R - 5 -").Carpet(Pad, -9)
-            .Beat(Drums.Brush, -11, -0.2f, 0.5f, ". . x . . o x .");
+            .Beat(Drums.Brush, -15, -0.2f, 0.5f, ". . x . . o x .");
         score.From(24, 8, "Em7 | A9 | Cmaj7 | Cm6 | Gmaj7 | E7 | Am7 | D9").Melody(Flute, -4, 0.2f, 0.5f, """
             B4 -  -  -   E5 -  -  F#5| G5 -  -  F#5 E5 -  -  -  | E5 -  -  D5  -  E5 -  -  | D5 -  -  -   Eb5 - D5 -
             B4 -  -  -   D5 -  -  -  | B4 -  -  -   G#4 - -  -  | A4 -  C5 -   E5 -  G5 -  | F#5 - -  E5  D5 -  -  .
@@ -78,8 +78,8 @@ static partial class Songs
     {
         const string walk = "0 2 3 4 1 3 4 2", lilt = "R - - 5 R - - -";
         var score = new Score(92, 4, 40, swing: 0.05f);
-        score.From(0, 20).Beat(Drums.Shaker, -14, 0.5f, 0.5f, "o o x o");
-        score.From(4, 16).Beat(Drums.Brush, -13, -0.2f, 0.5f, ". . x . . . x .");
+        score.From(0, 20).Beat(Drums.Shaker, -18, 0.5f, 0.5f, "o o x o");
+        score.From(4, 16).Beat(Drums.Brush, -16, -0.2f, 0.5f, ". . x . . . x .");
         score.From(0, 4, "Gmaj7 | Cmaj7 | Em7 | D9")
             .Chords(Guitar, -6, -0.35f, 0.5f, walk).Bass(-5, 0.5f, lilt).Carpet(Pad, -9);
         score.From(4, 8, "Gmaj7 | Cmaj7 | Em7 | D9 | Gmaj7 | Bm7 | Cmaj7 | D9").Melody(Kalimba, 0, 0.15f, 0.5f, """
@@ -103,7 +103,7 @@ static partial class Songs
             .  .  .  .   .  .  .  .  | .  .  .  .   .  .  .  .  | G5 -  -  F#5 E5 -  -  -  | A4 -  -  -   -  -  .  .
             """)
             .Chords(Guitar, -8, -0.35f, 0.5f, walk).Bass(-5, 0.5f, "R - - 5 R - 5 -").Carpet(Pad, -8)
-            .Beat(Drums.Shaker, -14, 0.5f, 0.5f, "o o x o");
+            .Beat(Drums.Shaker, -18, 0.5f, 0.5f, "o o x o");
         score.From(32, 8, "Gmaj7 | Gmaj7 | Em7 | Em7 | Cmaj7 | Cmaj7 | Am7 | D9").Melody(Kalimba, -1, 0.1f, 0.5f, """
             D5 -  -  -   -  -  -  -  | .  .  .  .   B4 -  D5 -  | G5 -  -  -   -  -  -  -  | .  .  .  .   .  .  .  .
             E5 -  -  -   -  -  -  -  | .  .  .  .   D5 -  B4 -  | C5 -  -  -   -  -  -  -  | A4 -  -  -   -  -  .  .
