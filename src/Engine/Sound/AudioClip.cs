@@ -26,10 +26,10 @@ public sealed class AudioClip(string name, Func<float[]> make, int channels = 1,
 
     public bool IsMade => samples.IsValueCreated;
 
-    /// <summary>Makes the samples beside the game, so that they are there when they are needed.</summary>
+    /// <summary>Makes the samples beside the game, so that they are there when they are needed. Where nobody listens they aren't.</summary>
     public void Prepare()
     {
-        if (!IsMade)
+        if (!IsMade && Sound.HasListener)
             making ??= Task.Run(() => samples.Value);
     }
 }

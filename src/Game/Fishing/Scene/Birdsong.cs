@@ -22,7 +22,7 @@ public sealed class Birdsong : Component
         wait = 1 + 4 * Random.Shared.NextSingle();
         if (!place.IsPlaying || PlaceSounds.BirdsOf(place.Clip!.Name) is not (> 0 and var loudness))
             return;
-        (bird.Volume, bird.Pitch) = (place.Volume * loudness * (0.15f + 0.35f * Random.Shared.NextSingle()), 0.85f + 0.35f * Random.Shared.NextSingle());
+        (bird.Volume, bird.Pitch) = (place.Volume * loudness * (0.3f + 0.7f * Random.Shared.NextSingle()), 0.85f + 0.35f * Random.Shared.NextSingle());
         bird.PlayOnce(AudioClips.Get($"Bird_{Random.Shared.Next(PlaceSounds.BirdPhrases)}"));
     }
 }

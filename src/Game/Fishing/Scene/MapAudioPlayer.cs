@@ -31,7 +31,7 @@ public sealed class MapAudioPlayer : Component
             // in a fight it would be taken for the hooked one
             if (sound == "FishJump" && StateManager.Instance is { gameState: eState.Battle })
                 return;
-            source.Clip = AudioClips.Get(sound);
+            (source.Clip, source.Pitch) = (AudioClips.Get(sound), 0.92f + 0.16f * Random.Shared.NextSingle());
             source.Play();
         }
     }

@@ -8,19 +8,21 @@ public static class PlaceSounds
     /// <summary>"Bird_0" and so on.</summary>
     public const int BirdPhrases = 5;
 
-    /// <summary>How much there is of each, from 0 to 1. <c>Voices</c> are birds by day and crickets by night.</summary>
+    /// <summary>
+    /// How much there is of each, from 0 to 1. <c>Voices</c> are birds by day and crickets by night. Of the single sounds the first
+    /// comes seldom and the last most often.
+    /// </summary>
     sealed record Soundscape(string Name, float Surf, float Lapping, float Stream, float Wind, float Rumble, float Voices, string[] Day,
         string[] Night);
-
     static readonly Soundscape[] Soundscapes =
     [
-        new("Lagoon", 0.9f, 0.3f, 0, 0.15f, 0, 0.6f, ["Gulls", "Warbler", "FishJump"], ["Frogs", "FishJump", "Whale"]),
-        new("Mere", 0, 0.9f, 0, 0.15f, 0, 0.8f, ["Loon", "Warbler", "FishJump"], ["Loon", "Owl", "Frogs"]),
-        new("Harbour", 0.2f, 1, 0, 0.15f, 0, 0.1f, ["Gulls", "Rope", "Buoy"], ["Buoy", "Rope", "FishJump"]),
+        new("Lagoon", 0.9f, 0.3f, 0, 0.15f, 0, 0.6f, ["FishJump", "Gulls", "Warbler"], ["FishJump", "Frogs", "Whale"]),
+        new("Mere", 0, 0.9f, 0, 0.15f, 0, 0.8f, ["FishJump", "Loon", "Warbler"], ["Loon", "Owl", "Frogs"]),
+        new("Harbour", 0.2f, 1, 0, 0.15f, 0, 0.1f, ["Gulls", "Rope", "Buoy"], ["FishJump", "Buoy", "Rope"]),
         new("Fjord", 0.2f, 0.6f, 0, 0.6f, 0, 0.1f, ["Gulls", "Gust", "Whale"], ["Whale", "Gust", "Owl"]),
-        new("River", 0, 0.2f, 0.9f, 0.15f, 0, 0.8f, ["Cuckoo", "Warbler", "FishJump"], ["Owl", "Frogs", "FishJump"]),
-        new("Forest", 0, 0.6f, 0.2f, 0.5f, 0, 0.5f, ["Cuckoo", "Gust", "FishJump"], ["Owl", "Loon", "Gust"]),
-        new("Jungle", 0, 0.3f, 0.6f, 0.1f, 0, 1, ["Frogs", "Warbler", "FishJump"], ["Frogs", "Owl", "FishJump"]),
+        new("River", 0, 0.2f, 0.9f, 0.15f, 0, 0.8f, ["FishJump", "Cuckoo", "Warbler"], ["FishJump", "Owl", "Frogs"]),
+        new("Forest", 0, 0.6f, 0.2f, 0.5f, 0, 0.5f, ["FishJump", "Cuckoo", "Gust"], ["Owl", "Loon", "Gust"]),
+        new("Jungle", 0, 0.3f, 0.6f, 0.1f, 0, 1, ["FishJump", "Frogs", "Warbler"], ["FishJump", "Frogs", "Owl"]),
         new("Volcano", 0.6f, 0.2f, 0, 0.3f, 0.9f, 0, ["Rumble", "Gulls", "Gust"], ["Rumble", "Whale", "Gust"]),
         new("Ice", 0.2f, 0.4f, 0, 0.7f, 0, 0, ["IceBells", "Gust", "Whale"], ["IceBells", "Gust", "Whale"]),
     ];

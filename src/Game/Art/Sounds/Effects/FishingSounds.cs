@@ -17,8 +17,8 @@ static class FishingSounds
         new("Bite", -19, Bite),
         new("FishUp", -19, () => new Tape(2).Splash(0, 1, 0.65f, 31).Room(0.12f, 0.8f)),
         new("Catch", -16, Catch),
-        new("LiftBig", -18, () => Lift(1, [55, 62, 67, 71, 74, 79])),
-        new("LiftSmall", -19, () => Lift(0.45f, [62, 67, 71, 74, 79, 83])),
+        new("LiftBig", -18, () => Lift(1)),
+        new("LiftSmall", -19, () => Lift(0.45f)),
         new("FishGuard", -17, FishGuard),
         new("BlockCrazy", -16, BlockCrazy),
         new("FishStateUp", -18, () => Growl(95, 190)),
@@ -87,13 +87,12 @@ static class FishingSounds
     static Tape Catch() => new Tape(2.2f).Splash(0, 1, 0.5f, 52).Notes(Marimba, 0.12f, 0.5f, 0.07f, 67, 71, 74, 79)
         .Room(0.1f, 0.9f);
 
-    /// <summary>The fish leaves the water, and the water runs off it.</summary>
-    static Tape Lift(float size, int[] pitches)
+    /// <summary>The fish leaves the water, and the water runs off it. The notes come from the fanfare.</summary>
+    static Tape Lift(float size)
     {
         var tape = new Tape(3).Splash(0, 1, size, 53);
         tape.Add(0.02f, 0.35f, Tone.Rush(300, 1200, new(0.35f, 0.5f), 1.2f, 54));
-        tape.Notes(Harp, 0.2f, 0.35f, 0.075f, pitches);
-        return tape.Room(0.12f, 1.1f);
+        return tape.Bubbles(0.5f, 0.25f, 30, 1.2f, 900, 2600, 66).Room(0.12f, 1.1f);
     }
 
     static Tape FishGuard()

@@ -11,7 +11,7 @@ static class Jingles
         new("NewQuest", -18, () => Bright(126, 1, "B4 - D5 - G5 - - -", "G")),
         new("QuestClear", -16, () => Bright(144, 1.25f, "G4 G4 G4 D5 - B4 D5 G5 - -", "C G")),
         new("Reward", -17, () => Bright(132, 1.5f, "D5 B4 D5 G5 - B5 - - - - - -", "G")),
-        new("RankUp", -16, () => Bright(168, 1.5f, "G4 B4 D5 G5 A4 C#5 E5 A5 B5 - - -", "G A G")),
+        new("RankUp", -16, () => Bright(168, 1.5f, "G4 B4 D5 G5 C5 E5 G5 C6 B5 - - -", "G C G")),
         new("NewFish", -16, () => Bright(150, 1.5f, "B4 D5 G5 B5 - A5 B5 - - - - -", "G")),
         new("Failed", -17, LossPhrase),
         new("FishOn", -18, FishOn),

@@ -12,15 +12,15 @@ static partial class Songs
         score.From(0, 8, chords).Melody(Kalimba, -1, 0.2f, 1, """
             A4 - F#5 - | E5 - - -  | D5 - B4 - | .  -  - -  | F#5 - D5 - | A4 - - -  | B4 - D5 - | E5 - - -
             """)
-            .Carpet(Pad, -7).Chords(Harp, -6, -0.3f, 1, "0 2 3 4 | . . . .").Bass(-9, 4, "R");
+            .Carpet(Pad, -10).Chords(Harp, -6, -0.3f, 1, "0 2 3 4 | 3 . 2 .").Bass(-9, 4, "R");
         score.From(8, 8, chords).Melody(Harp, 0, 0.2f, 1, """
             .  . A4 -  | F#5 - A5 -| .  - B4 D5| -  -  - -  | .  . D5 -  | E5 F#5 - -| D5 - - -  | .  - C#5 -
             """)
-            .Carpet(Pad, -7).Chords(Guitar, -8, -0.3f, 1, "0 2 3 4 | . . . .").Bass(-9, 4, "R");
+            .Carpet(Pad, -10).Chords(Guitar, -8, -0.3f, 1, "0 2 3 4 | 3 . 2 .").Bass(-9, 4, "R");
         score.From(16, 8, chords).Melody(Celesta, -2, 0.2f, 1, """
             A5 - F#5 - | E5 - D5 - | .  - - -  | B4 - D5 -  | A4 - - -   | .  - D5 - | F#5 - E5 -| C#5 - - -
             """)
-            .Carpet(Pad, -7).Chords(Harp, -6, -0.3f, 1, "0 2 3 4 | . . . .").Bass(-9, 4, "R");
+            .Carpet(Pad, -10).Chords(Harp, -6, -0.3f, 1, "0 2 3 4 | 3 . 2 .").Bass(-9, 4, "R");
         return score.Tape.Room(0.3f, 3).Open(7);
     }
 
@@ -32,17 +32,17 @@ static partial class Songs
         score.From(0, 8, chords).Melody(Celesta, 0, 0.25f, 1, """
             B5 - G5 -  | F#5 - E5 -| .  - - -  | .  . G5 -  | D6 - B5 -  | A5 - - -  | .  - - -  | .  . F#5 -
             """)
-            .Carpet(Pad, -6).Chords(Harp, -6, -0.3f, 1, "0 - 2 - | 4 - . .", 62).Bass(-10, 8, "R");
+            .Carpet(Pad, -9).Chords(Harp, -6, -0.3f, 1, "0 - 2 - | 4 - 3 -", 62).Bass(-10, 8, "R");
         score.From(8, 8, chords).Melody(Harp, 1, -0.2f, 0.5f, """
             E4 B4 E5 -  G5 - - - | F#5 - - - -  - .  .  | .  .  .  .  .  . .  . | .  .  .  .  E5 -  G5 -
             G4 D5 G5 -  B5 - - - | A5 -  - - G5 - -  -  | E5 -  -  -  -  - .  . | D5 -  -  -  -  -  .  .
             """)
-            .Carpet(Pad, -6).Melody(Celesta, -7, 0.4f, 1, ". . . . | . . . . | . . . B5 | E6 - . . | . . . . | . . . . | . . . . | . . F#6 D6")
-            .Bass(-10, 8, "R");
+            .Carpet(Pad, -9).Melody(Celesta, -7, 0.4f, 1, ". . . . | . . . . | . . . B5 | E6 - . . | . . . . | . . . . | . . . . | . . F#6 D6")
+            .Chords(Kalimba, -7, 0.1f, 1, "0 - 2 - | 4 - 3 -", 62).Bass(-10, 8, "R");
         score.From(16, 8, chords).Melody(Celesta, -2, 0.1f, 1, """
             .  . B5 -  | -  - - -  | .  . G5 -  | -  - - -  | .  . D6 -  | -  - B5 - | C6 - - -  | A5 - F#5 -
             """)
-            .Carpet(Pad, -7).Chords(Harp, -5, -0.3f, 1, "0 2 3 4 | - - . .", 64);
+            .Carpet(Pad, -10).Chords(Harp, -5, -0.3f, 1, "0 2 3 4 | - 3 - 2", 64);
         return score.Tape.Room(0.4f, 4, 7000).Open(7);
     }
 
@@ -56,17 +56,17 @@ static partial class Songs
             D4 -  -  F4  A4 -  -  -  | G4 -  E4 -   D4 -  -  -  | .  .  .  .   .  .  .  .  | .  .  .  .   C4 -  E4 -
             G4 -  -  E4  B4 -  -  -  | A4 -  G4 -   D4 -  -  -  | F4 -  E4 -   D4 -  -  -  | .  .  .  .   .  .  .  .
             """)
-            .Carpet(Pad, -6).Chords(Harp, -8, -0.3f, 1, ". . 3 4 | . . . .", 62).Bass(-9, 4, "R");
+            .Carpet(Pad, -9).Chords(Harp, -8, -0.3f, 1, ". 2 3 4 | . 3 . 2", 62).Bass(-9, 4, "R");
         score.From(8, 8, chords).Melody(Flute, -4, 0.1f, 0.5f, """
             A4 -  -  -   -  -  C5 -  | D5 -  -  -   -  -  -  -  | .  .  .  .   .  .  .  .  | .  .  .  .   E5 -  D5 -
             B4 -  -  -   -  -  G4 -  | B4 -  -  -   D5 -  -  -  | A4 -  -  -   -  -  -  -  | .  .  .  .   .  .  .  .
             """)
-            .Carpet(Pad, -6).Chords(Marimba, -6, 0.3f, 0.5f, "1 . . 2 . . 3 . | . . . . . . . .", 52).Bass(-9, 4, "R");
+            .Carpet(Pad, -9).Chords(Marimba, -6, 0.3f, 0.5f, "1 . . 2 . . 3 . | . . 4 . . . 3 .", 52).Bass(-9, 4, "R");
         score.From(16, 8, chords).Melody(Marimba, -1, 0.1f, 0.5f, """
             D4 -  -  -   -  -  -  -  | .  .  .  .   .  .  A4 -  | E4 -  -  -   -  -  -  -  | .  .  .  .   .  .  .  .
             G4 -  -  -   -  -  -  -  | .  .  .  .   .  .  B4 -  | F4 -  -  -   -  -  E4 -  | C4 -  -  -   -  -  .  .
             """)
-            .Carpet(Pad, -6).Chords(Kalimba, -7, -0.3f, 1, ". 4 . 3 | . . . .", 67).Bass(-9, 4, "R");
+            .Carpet(Pad, -9).Chords(Kalimba, -7, -0.3f, 1, ". 4 . 3 | . 2 . 3", 67).Bass(-9, 4, "R");
         return score.Tape.Room(0.35f, 3.2f).Open(7);
     }
 }
