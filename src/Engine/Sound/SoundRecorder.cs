@@ -41,8 +41,10 @@ public sealed class SoundRecorder : IDisposable
 
     public void Dispose()
     {
-        Sound.HasListener = false;
         Sound.StopAll();
+        // nothing of it may be left for whoever listens next
+        Sound.Mix(new float[Channels]);
+        Sound.HasListener = false;
     }
 
     int At(float seconds) => Math.Min((int)(seconds * AudioClip.StandardRate) * Channels, samples.Count);

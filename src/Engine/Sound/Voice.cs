@@ -56,6 +56,7 @@ sealed class Voice
         if (delay > Rounding)
             return;
         Follow(Source!);
+        // music that is still being made hasn't begun yet
         if (Sound.HasListener && !isBegun)
             return;
         Time += seconds * pitch;

@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 public static class Music
 {
     /// <summary>A piece dies away while the next one begins, and so it does when its scene goes.</summary>
-    const float FadeTime = 0.6f;
+    public const float FadeTime = 0.6f;
 
     /// <summary>A source for the pieces of that name, which sounds as long as the object is there.</summary>
     public static AudioSource AddMusic(this SceneObject place, string clip, bool loops = true)

@@ -43,7 +43,7 @@ static class MapScenes
         settings.view = root.Add<LandscapeView>();
         settings.view.Landscape = Places.Of(map);
         var loop = root.Add<AudioSource>();
-        (loop.Clip, loop.Loop, loop.FadeTime) = (AudioClips.Get(PlaceSounds.LoopOf(map)), true, 0.6f);
+        (loop.Clip, loop.Loop, loop.FadeTime) = (AudioClips.Get(PlaceSounds.LoopOf(map)), true, Music.FadeTime);
         var shots = new SceneObject("MapAudioPlayer", root);
         shots.Add<AudioSource>();
         shots.Add<MapAudioPlayer>().mapSnd = PlaceSounds.ShotsOf(map);

@@ -31,7 +31,7 @@ static class SelectMapScene
         panel.mapBgTimeAttack = Map(TimeAttackMap);
         SelectMapScenery.Build(panel.goMapBG);
         panel.placeSound = panel.goMapBG.Add<AudioSource>();
-        (panel.placeSound.Loop, panel.placeSound.PlayWhenShown, panel.placeSound.FadeTime) = (true, true, 0.6f);
+        (panel.placeSound.Loop, panel.placeSound.PlayWhenShown, panel.placeSound.FadeTime) = (true, true, Music.FadeTime);
         panel.goMapBG.Add<Birdsong>();
         var haze = root.Sprite("Haze", "vignette/deep", default, Screen.Width, Screen.Height);
         haze.Object.SetActive(false);

@@ -59,7 +59,7 @@ public static class PlaceSounds
             .Add(0.2f, 0.5f, Tone.Rush(190, 90, new(0.7f, 2.5f), 0.8f, 100), 0.3f).Bubbles(0.8f, 0.5f, 30, 2.2f, 300, 900, 101)),
     ];
 
-    /// <summary>The endless loop of a map. Maps count from 101; each place has a day and then a night.</summary>
+    /// <summary>The endless loop of a map. Maps count from 101; each place has a day and then a night. Duels are fought in the harbour, and time attacks in the forest.</summary>
     public static string LoopOf(int map) => $"Ambient_{PlaceOf(map).Name}{(IsNight(map) ? "Night" : "")}";
 
     public static IReadOnlyList<string> ShotsOf(int map) => IsNight(map) ? PlaceOf(map).Night : PlaceOf(map).Day;
@@ -77,7 +77,7 @@ public static class PlaceSounds
     public static float BirdsOf(string loop) => Array.Find(Soundscapes, place => loop == $"Ambient_{place.Name}")?.Voices ?? 0;
 
     static bool IsNight(int map) => map is > 100 and <= 118 && map % 2 == 0;
-    static Soundscape PlaceOf(int map) => map is > 100 and <= 118 ? Soundscapes[(map - 101) / 2] : Soundscapes[1];
+    static Soundscape PlaceOf(int map) => Soundscapes[map switch { > 100 and <= 118 => (map - 101) / 2, 200 => 2, 201 => 5, _ => 1 }];
 
     static Tape Loop(Soundscape place, bool isNight)
     {
