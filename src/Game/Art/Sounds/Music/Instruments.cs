@@ -12,7 +12,7 @@ static class Instruments
     public static float[] Marimba(float hz, float seconds)
     {
         var ring = Math.Clamp(1.9f * MathF.Sqrt(220 / hz), 0.5f, 2.2f);
-        var bar = Tone.Struck(hz, new(1, 1, ring), new(4, 0.28f, 0.3f * ring), new(9.9f, 0.12f, 0.1f * ring));
+        var bar = Tone.Struck(hz, new(1, 1, ring), new(4, 0.15f, 0.3f * ring), new(9.9f, 0.03f, 0.08f * ring));
         return Over(bar, Tone.Rush(1900, 900, new(0.001f, 0.03f), seed: 5), 0.3f);
     }
 
@@ -20,7 +20,7 @@ static class Instruments
     public static float[] Kalimba(float hz, float seconds)
     {
         var ring = Math.Clamp(1.8f * MathF.Sqrt(300 / hz), 0.6f, 2.2f);
-        var tongue = Tone.Struck(hz, new(1, 1, ring), new(2, 0.12f, 0.5f * ring), new(5.3f, 0.16f, 0.22f), new(0.5f, 0.06f, 0.15f));
+        var tongue = Tone.Struck(hz, new(1, 1, ring), new(2, 0.12f, 0.5f * ring), new(5.3f, 0.08f, 0.15f), new(0.5f, 0.06f, 0.15f));
         return Over(tongue, Tone.Rush(2800, 1200, new(0.001f, 0.025f), seed: 6), 0.25f);
     }
 

@@ -15,7 +15,7 @@ static class Jingles
         new("NewFish", -16, () => Bright(150, 1.5f, "B4 D5 G5 B5 - A5 B5 - - - - -", "G")),
         new("Failed", -17, LossPhrase),
         new("FishOn", -18, FishOn),
-        new("BonusZone", -18, () => Bright(150, 1, "G5 D5 G5 B5 - - - -", "G")),
+        new("BonusZone", -20, () => Bright(150, 1, "G5 D5 G5 B5 - - - -", "G")),
         new("ResultOpen", -20, () => Bright(116, 1, "D5+G5 - - - - - - -", "G")),
         new("ResultBadge", -21, () => Bright(160, 1, "G5 D6 - - - - - -", "G")),
         new("ResultRecord", -18, () => Bright(150, 1, "D5 G5 B5 D6 - - - -", "G")),
