@@ -11,6 +11,8 @@ sealed class Stage : IDisposable
     readonly GameSession session;
     readonly PatientWeb web = new(Platform.Web);
     GameWindow? window;
+    SoundRecorder? recorder;
+    string soundFile = "";
 
     public Stage(DriverOptions options)
     {
@@ -32,6 +34,23 @@ sealed class Stage : IDisposable
     {
         web.WaitForAnswers();
         GameLoop.Step();
+        recorder?.Step();
+    }
+
+    /// <summary>What is heard from now on becomes a file, when the script ends or the next recording begins.</summary>
+    public void Record(string file)
+    {
+        KeepRecording();
+        (recorder, soundFile) = (new SoundRecorder(), file);
+    }
+
+    void KeepRecording()
+    {
+        if (recorder is null)
+            return;
+        recorder.Save(soundFile);
+        Console.WriteLine($"{soundFile}: {recorder.Length:0} s, {Loudness.Of(recorder.Samples, 2):0.0} LUFS");
+        recorder.Dispose();
     }
 
     public void Run(float seconds)
@@ -92,6 +111,7 @@ sealed class Stage : IDisposable
 
     public void Dispose()
     {
+        KeepRecording();
         window?.Dispose();
         session.Dispose();
         if (ownProfile is not null)

@@ -15,9 +15,7 @@ static class TitleScene
         var title = root.Add<Title>();
         title.TitleAni = root.Group("TitleAni");
         title.sprBg = root.Sprite("Background", "backdrop/title", default, Screen.Width, Screen.Height);
-        title.audio_bgm = root.Group("Music").Add<AudioSource>();
-        title.audio_bgm.Clip = AudioClips.Get("BGM_Title");
-        title.audio_bgm.Loop = true;
+        title.audio_bgm = root.Group("Music").AddMusic("BGM_Title");
         title.goOpening = BuildOpening(root);
         BuildBar(root, title);
         BuildPopups(root, title);

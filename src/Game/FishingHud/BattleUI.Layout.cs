@@ -23,17 +23,11 @@ public sealed partial class BattleUI
         screen.BuildVipAuto(root);
         screen.BuildBanners(MainScene.Layer(root, "AniText_Panel", MainScene.ScreenLayer + 3));
         screen.BuildHook(MainScene.Layer(root, "Points", MainScene.ScreenLayer + 2));
-        (screen.BGM_Battle, screen.BGM_Result) = (Music("BGM_2_Battle"), Music("BGM_2_Result"));
+        (screen.BGM_Battle, screen.BGM_Result) = (root.Group("BGM_2_Battle").AddMusic("BGM_2_Battle"), root.Group("BGM_2_Result").AddMusic("BGM_2_Result", loops: false));
+        screen.ClosingPhrase = root.Group("Failed").AddMusic("Failed", loops: false);
         screen.EFFECT_Explosion = root.Group("Explosion").Add<AudioSource>();
         screen.EFFECT_Explosion.Clip = AudioClips.Get("SetTheHookExplosion");
         return screen;
-
-        AudioSource Music(string clip)
-        {
-            var music = root.Group(clip).Add<AudioSource>();
-            (music.Clip, music.Loop) = (AudioClips.Get(clip), true);
-            return music;
-        }
     }
 
     /// <summary>What is seen before a cast.</summary>
@@ -88,6 +82,7 @@ public sealed partial class BattleUI
         reelControl = reel.Add<ReelControl>();
         reelControl.Click = reel.Add<AudioSource>();
         reelControl.Click.Clip = AudioClips.Get("ReelClick");
+        reelControl.Purring = reel.Group("Purring").Add<AudioSource>();
         // below the place that takes the touches, so that the fish has more room
         reelControl.reelSkin = ReelSkin.Build(reel, (0, (ReelY - settings.reelPosY) / settings.reelScale));
     }

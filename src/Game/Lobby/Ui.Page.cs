@@ -35,7 +35,7 @@ public static partial class Ui
         bar.Tabs = [.. tabs.Select((tab, i) =>
         {
             var sprite = bar.Object.Sprite(tab.Name, "tab", ((i - (tabs.Length - 1) / 2f) * pitch, 0), pitch - 5, 48);
-            (sprite.Pivot, sprite.TakesInput, sprite.Pressed) = (new(0.5f, 0), true, pressed);
+            (sprite.Pivot, sprite.TakesInput, sprite.Pressed, sprite.PressSound) = (new(0.5f, 0), true, pressed, AudioClips.Get("Tab"));
             var caption = sprite.Object.IconText("Caption", "", (0, 23), TextStyles.OnDark, tab.Icon, 30, pitch - 22);
             caption.Label.Says(tab.Text);
             return sprite;

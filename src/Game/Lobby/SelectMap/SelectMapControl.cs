@@ -23,7 +23,7 @@ public sealed class SelectMapControl : UIControl
     public override void Start()
     {
         Hub.CheckDailyFlow = Ask;
-        m_audio.Play();
+        m_audio.GoOn();
         StartUI();
         SpecialPackageMgr.Instance?.InitCheck();
         Hub.facebook_json.CheckChangeInfo();
