@@ -24,7 +24,7 @@ public sealed class GameSession : IDisposable
             ExtRandom.Seed(seed);
         if (GlobalData.SERVER_URL == LocalHost)
         {
-            var wanted = new ServerOptions(Platform.Data.Path) { FirstPort = options.FirstPort, Log = Log.Debug, Picture = PaintedPictures.Find };
+            var wanted = new ServerOptions(Platform.Data.Path) { FirstPort = options.FirstPort, Time = Platform.Clock, Log = Log.Debug, Picture = PaintedPictures.Find };
             server = Task.Run(() => GameServer.Start(wanted));
             ServerLink.Use(() => (server.GetAwaiter().GetResult().Ports, server.Result.Key));
         }

@@ -4,7 +4,7 @@ namespace Ostrelle.Server;
 public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, GameClock clock) : ICatchUp
 {
     /// <summary>The packets' times of day are those of this zone, on every machine.</summary>
-    static readonly TimeSpan Zone = TimeSpan.FromHours(9);
+    public static readonly TimeSpan Zone = TimeSpan.FromHours(9);
 
     static readonly int[] StartHours = [0, 12, 18, 20];
     static readonly TimeSpan PauseBefore = TimeSpan.FromMinutes(10);

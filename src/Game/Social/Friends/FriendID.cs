@@ -61,7 +61,7 @@ public sealed partial class FriendID : Component
     public void SetBattleBtn()
     {
         if (!PersonCard.IsPlayer(friendData.userIndex))
-            DuelButton.Show(battle, outcome, KindOf(friendData, GotchaUI.UtcNowMilliseconds));
+            DuelButton.Show(battle, outcome, KindOf(friendData, ServerClock.UtcNowMilliseconds));
     }
 
     /// <summary>Where the duel with a friend stands. A challenge that has run out is forgotten.</summary>

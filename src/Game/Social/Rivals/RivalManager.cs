@@ -106,7 +106,7 @@ public sealed partial class RivalManager : Component, IBackKey
             return;
         shownSecond = second;
         SelectMapPanel.Instance?.SetRivalEndTime(rivalEndTime);
-        if (IsReflashInfo || GotchaUI.UtcNowMilliseconds < rivalEndTime)
+        if (IsReflashInfo || ServerClock.UtcNowMilliseconds < rivalEndTime)
             return;
         IsReflashInfo = true;
         Server.CheckChangeInfo();
