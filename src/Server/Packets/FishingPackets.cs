@@ -4,7 +4,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>A cast, its fight and what comes of it.</summary>
-public sealed class FishingPackets(GameTables tables, Catches catches, Records records, League league, IReadOnlyList<ILandedFish> counters) : IPackets
+public sealed class FishingPackets(GameTables tables, Catches catches, Records records, League league, HotTime hotTime, IReadOnlyList<ILandedFish> counters) : IPackets
 {
     const int Caught = 1;
     const int InTournament = 1;
@@ -25,7 +25,7 @@ public sealed class FishingPackets(GameTables tables, Catches catches, Records r
         packets.Ask<Json_6006>(6024, (account, request) => records.Board(account, request.fishid, BoardKind.Rivals));
     }
 
-    static Result_6003 Cast(Account account, Json_6003 request)
+    Result_6003 Cast(Account account, Json_6003 request)
     {
         if (request.item1 == 1)
             account.UseItem(ItemIds.Pheromone);
@@ -40,9 +40,9 @@ public sealed class FishingPackets(GameTables tables, Catches catches, Records r
         };
     }
 
-    static void PayCast(Account account, int water)
+    void PayCast(Account account, int water)
     {
-        Rule.Require(Energy.CastCosts.TryGetValue(water, out var cost), $"there is no water {water}");
+        Rule.Require(hotTime.CastCosts.TryGetValue(water, out var cost), $"there is no water {water}");
         Energy.Spend(account, cost);
         if (water != PaidInAdvance)
             foreach (var kind in new[] { GearKind.Rod, GearKind.Line })

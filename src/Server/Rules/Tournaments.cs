@@ -87,9 +87,11 @@ public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, G
     {
         var draw = new Random(slot * Parts.Length + i);
         var map = part.Maps[draw.Next(part.Maps.Length)];
-        var fish = draw.GetItems(tables.Fish.Values.Where(fish => !fish.IsRare && fish.LivesOn(map)).ToArray(), 1)[0];
+        var all = tables.Fish.Values.Where(fish => fish.LivesOn(map)).OrderBy(fish => fish.BaseSize).ToArray();
+        var fish = draw.GetItems(all.Where(fish => !fish.IsRare).ToArray(), 1)[0];
+        var type = 1 + (slot + i) % 4;
         var time = slot % StartHours.Length;
-        return new Tournament(slot * Parts.Length + i, map, fish, 1 + (slot + i) % 4, InDigits(TimeSpan.FromHours(StartHours[time])), InDigits(EndOf(time)));
+        return new Tournament(slot * Parts.Length + i, map, fish, Tournament.IsForOneFish(type) ? [fish] : all, type, InDigits(TimeSpan.FromHours(StartHours[time])), InDigits(EndOf(time)));
     })];
 
     /// <summary>As HHMMSS.</summary>
