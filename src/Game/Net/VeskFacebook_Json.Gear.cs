@@ -14,6 +14,9 @@ public sealed partial class VeskFacebook_Json
 
     static readonly int[] ReelBits = [0, 1, 2, 4, 8];
 
+    /// <summary>A repair or another work on gear was sent and never answered.</summary>
+    bool isGearUncertain;
+
     public void Equip_Repair(int m_type, int m_id, int m_rtype) =>
         SendNext(5000, new Json_5000 { type = m_type, id = m_id, rtype = m_rtype });
 
@@ -37,7 +40,24 @@ public sealed partial class VeskFacebook_Json
     }, true);
 
     /// <summary>The screen has shown it already, so it must not be dropped.</summary>
-    void SendNext(int packet, ShortHeader record) => Send(new(packet, record) { Locks = true, Waits = true });
+    void SendNext(int packet, ShortHeader record) => Send(new(packet, record) { Locks = true, Waits = true, OnNoReply = () => isGearUncertain = true });
+
+    /// <summary>The server may have done and charged what it could not answer. Asked when it answers again.</summary>
+    void CheckUncertainGear()
+    {
+        if (!isGearUncertain)
+            return;
+        isGearUncertain = false;
+        Send(new(5002, new Json_5002 { type = StartUp })
+        {
+            Apply = IfOk(reply =>
+            {
+                TakeGear(reply);
+                ShowGear();
+                ShowBattleGear();
+            }),
+        });
+    }
 
     void ApplyRepair(Reply reply)
     {
@@ -96,6 +116,13 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyGear(Reply reply)
     {
+        TakeGear(reply);
+        Player.inventory.EquipDefalult();
+        Equip_change(StartUp, 0);
+    }
+
+    static void TakeGear(Reply reply)
+    {
         var inventory = Player.inventory;
         foreach (var row in reply.Data.Rows())
         {
@@ -108,8 +135,6 @@ public sealed partial class VeskFacebook_Json
                 case Reel: inventory.SetReelData(id, index); break;
             }
         }
-        inventory.EquipDefalult();
-        Equip_change(StartUp, 0);
     }
 
     void ApplyEquipped(Reply reply)

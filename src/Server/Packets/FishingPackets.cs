@@ -44,6 +44,7 @@ public sealed class FishingPackets(GameTables tables, Catches catches, Records r
     {
         Rule.Require(hotTime.CastCosts.TryGetValue(water, out var cost), $"there is no water {water}");
         Energy.Spend(account, cost);
+        // What the client reports of the wear may be older than a repair whose answer it never got.
         if (water != PaidInAdvance)
             foreach (var kind in new[] { GearKind.Rod, GearKind.Line })
                 if (account.EquippedGear(kind) is { Durability: > 0 } gear)
@@ -85,8 +86,6 @@ public sealed class FishingPackets(GameTables tables, Catches catches, Records r
             account.Trip.InHand = caught;
             account.Trip.Uncounted++;
         }
-        Wear(account, GearKind.Rod, report.rodIndex, report.rodDur);
-        Wear(account, GearKind.Line, report.lineIndex, report.lineDur);
         account.Gauge = Math.Clamp(report.gauge, 0, 100);
 
         return new()
@@ -136,22 +135,13 @@ public sealed class FishingPackets(GameTables tables, Catches catches, Records r
         return new() { data = { SC = account.Coins } };
     }
 
-    Result_6009 UseUpLure(Account account, Json_6009 request)
+    static Result_6009 UseUpLure(Account account, Json_6009 request)
     {
-        Wear(account, GearKind.Rod, request.rodIndex, request.rodDur);
-        Wear(account, GearKind.Line, request.lineIndex, request.lineDur);
         var lure = account.Gear.Find(gear => gear.Kind == GearKind.Lure && gear.Row == request.rIndex);
         if (lure == null)
             return new();
         lure.Count = Math.Max(0, lure.Count - 1);
         return new() { data = { rCount = lure.Count } };
-    }
-
-    /// <summary>Both sides count the wear; the more worn one is right, since a report can get lost.</summary>
-    static void Wear(Account account, GearKind kind, long row, int reported)
-    {
-        if (account.Gear.Find(gear => gear.Kind == kind && gear.Row == row) is { } gear)
-            gear.Durability = Math.Clamp(reported, 0, gear.Durability);
     }
 
     Result_6013 UseItem(Account account, Json_6013 request)

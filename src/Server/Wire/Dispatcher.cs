@@ -21,7 +21,7 @@ sealed class Dispatcher(Features features, AccountStore store, TransactionQueue 
             name += $" of player {request.userIndex}";
             return await queue.Add(() => Answer(name, packet, request, () => Digest(number, text)));
         }
-        catch (Exception exception)
+        catch (Exception exception) when (exception is not SqliteException)
         {
             return Refuse(name, exception);
         }
