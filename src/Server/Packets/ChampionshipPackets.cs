@@ -9,8 +9,11 @@ public sealed class ChampionshipPackets(Rewards rewards, GameClock clock) : IPac
     const int PointsForGrade = 5;
     const int GoodWeek = 6000;
     const int LastWeek = 2;
-    static readonly TimeSpan Week = TimeSpan.FromDays(7);
     const int RowsInHall = 10, RowsOfTop = 5;
+
+    /// <summary>Of a week.</summary>
+    const double AnHour = 1 / 168.0;
+    static readonly TimeSpan Week = TimeSpan.FromDays(7);
 
     static readonly PrizeBand[] Prizes =
     [
@@ -78,11 +81,11 @@ public sealed class ChampionshipPackets(Rewards rewards, GameClock clock) : IPac
 
     Ranking LastRanking(Account account) => Ranking(account, clock.Week - 1, 1, account.Championship.LastPoints);
 
-    /// <summary>Who has no points yet has no place.</summary>
+    /// <summary>The others have always fished for an hour, so no table begins with a hundred zeros.</summary>
     static Ranking Ranking(Account account, int contest, double progress, int points)
     {
         var others = SimulatedPlayer.All
-            .Select(player => Standing.Of(player, (int)(player.Form(contest) * GoodWeek * progress)))
+            .Select(player => Standing.Of(player, (int)(player.Form(contest) * GoodWeek * Math.Max(progress, AnHour))))
             .Where(row => row.Score > 0);
         return new(points == 0 ? others : others.Append(Standing.Of(account, points)));
     }

@@ -13,25 +13,33 @@ public sealed class PaymentTest : NetTest
     public PaymentTest() => Platform.Web = server;
 
     [Fact]
-    public void A_payment_is_reported_until_the_server_has_answered()
+    public void Payments_are_reported_until_the_server_has_answered()
     {
         ((PracticeStore)Platform.Store).Window = static (_, answer) => answer(true);
-        Hub.BuyBucks(new() { productID = 1, tabID = 1, payAmount = 5500 });
-        for (var attempt = 0; attempt < 3; attempt++)
-        {
-            Wait(() => server.Asked.Count == attempt + 1);
-            server.Fail(8001);
-        }
-        Wait(() => !Hub.bPayCkech);
+        BuyInVain();
+        BuyInVain();
 
         Hub.ReportUnreportedPurchase();
         server.Answer(8001, """{"ret":1,"data":{"bucks":450}}""");
-        Wait(() => Hub.popup_control.IsGeneralPopupShown && Player.tempBucks == 450);
+        server.Answer(8001, """{"ret":1,"data":{"bucks":650}}""");
+        Wait(() => Hub.popup_control.IsGeneralPopupShown && Player.tempBucks == 650);
         Hub.ReportUnreportedPurchase();
         GameLoop.Step(5);
 
-        Assert.Equal(4, server.Asked.Count);
-        Assert.Single(server.Asked.Select(asked => asked.Body.Text("signdata")).Distinct());
+        Assert.Equal([4, 4], server.Asked.CountBy(asked => asked.Body.Text("signdata")).Select(payment => payment.Value));
+    }
+
+    /// <summary>The store is paid, and the game server can't be reached.</summary>
+    void BuyInVain()
+    {
+        var before = server.Asked.Count;
+        Hub.BuyBucks(new() { productID = 1, tabID = 1, payAmount = 5500 });
+        for (var attempt = 1; attempt <= 3; attempt++)
+        {
+            Wait(() => server.Asked.Count == before + attempt);
+            server.Fail(8001);
+        }
+        Wait(() => !Hub.bPayCkech);
     }
 
     [Fact]
