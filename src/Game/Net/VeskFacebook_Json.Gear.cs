@@ -18,16 +18,18 @@ public sealed partial class VeskFacebook_Json
     bool isGearUncertain;
 
     public void Equip_Repair(int m_type, int m_id, int m_rtype) =>
-        SendNext(5000, new Json_5000 { type = m_type, id = m_id, rtype = m_rtype });
+        SendWork(5000, new Json_5000 { type = m_type, id = m_id, rtype = m_rtype });
 
     public void Equip_RepairAll(int m_rid, int m_lid, int m_rtype) =>
-        SendNext(5009, new Json_5009 { rid = m_rid, lid = m_lid, rtype = m_rtype });
+        SendWork(5009, new Json_5009 { rid = m_rid, lid = m_lid, rtype = m_rtype });
 
     public void Equip_Upgrade(int m_type, int m_id, int m_rtype) =>
-        SendNext(5001, new Json_5001 { type = m_type, id = m_id, utype = m_rtype });
+        SendWork(5001, new Json_5001 { type = m_type, id = m_id, utype = m_rtype });
 
     /// <param name="rindex">The server's row of the gear, not its id.</param>
-    public void Equip_change(int m_type, long rindex) => SendNext(5003, new Json_5003 { type = m_type, rIndex = rindex });
+    public void Equip_change(int m_type, long rindex) =>
+        // the screen has shown it already, so it must not be dropped
+        Send(new(5003, new Json_5003 { type = m_type, rIndex = rindex }) { Locks = true, Waits = true });
 
     public void Equip_Buy(int m_type, int rID, int buyType, int buyCount, int shopIndex) => SetJsonData(5014, new Json_5004
     {
@@ -39,10 +41,11 @@ public sealed partial class VeskFacebook_Json
         today = nowDateToInt(),
     }, true);
 
-    /// <summary>The screen has shown it already, so it must not be dropped.</summary>
-    void SendNext(int packet, ShortHeader record) => Send(new(packet, record) { Locks = true, Waits = true, OnNoReply = () => isGearUncertain = true });
+    /// <summary>The server may have done and charged what it could not answer.</summary>
+    void SendWork(int packet, ShortHeader record) =>
+        Send(new(packet, record) { Locks = true, Waits = true, OnNoReply = () => isGearUncertain = true });
 
-    /// <summary>The server may have done and charged what it could not answer. Asked when it answers again.</summary>
+    /// <summary>Asked as soon as the server answers again.</summary>
     void CheckUncertainGear()
     {
         if (!isGearUncertain)
