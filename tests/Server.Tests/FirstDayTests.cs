@@ -85,7 +85,7 @@ public sealed class FirstDayTests : IDisposable
         client.Cast(water: 2);
         Assert.Equal(50, client.Balance().energy);
 
-        server.Clock.Pass(TimeSpan.FromMinutes(45));
+        server.Clock.Pass(TimeSpan.FromMinutes(46));
         Assert.Equal(0, client.Ask<Result_2070>(2070).data.end_hot_time);
         client.Cast(water: 2);
         Assert.Equal(48, client.Balance().energy);

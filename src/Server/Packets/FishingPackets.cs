@@ -4,7 +4,8 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>A cast, its fight and what comes of it.</summary>
-public sealed class FishingPackets(GameTables tables, Catches catches, Records records, League league, HotTime hotTime, IReadOnlyList<ILandedFish> counters) : IPackets
+public sealed class FishingPackets(
+    GameTables tables, Catches catches, Records records, League league, HotTime hotTime, IReadOnlyList<ILandedFish> counters) : IPackets
 {
     const int Caught = 1;
     const int InTournament = 1;
@@ -42,8 +43,8 @@ public sealed class FishingPackets(GameTables tables, Catches catches, Records r
 
     void PayCast(Account account, int water)
     {
-        Rule.Require(hotTime.CastCosts.TryGetValue(water, out var cost), $"there is no water {water}");
-        Energy.Spend(account, cost);
+        Rule.Require(Energy.CastCosts.TryGetValue(water, out var cost), $"there is no water {water}");
+        Energy.Spend(account, hotTime.PriceOf(cost));
         // What the client reports of the wear may be older than a repair whose answer it never got.
         if (water != PaidInAdvance)
             foreach (var kind in new[] { GearKind.Rod, GearKind.Line })

@@ -17,10 +17,6 @@ public sealed class GameClock(TimeProvider time)
     public int DaysSince(int day) =>
         (time.GetLocalNow().Date - new DateTime(day / 10000, day / 100 % 100, day % 100)).Days;
 
-    /// <summary>The player's hour of the day, and when the next one begins.</summary>
-    public int Hour => time.GetLocalNow().Hour;
-    public long NextHour => Now + (long)(TimeSpan.FromHours(Hour + 1) - time.GetLocalNow().TimeOfDay).TotalMilliseconds;
-
     public DateTimeOffset UtcNow => time.GetUtcNow();
 
     /// <summary>How far the player's clock is ahead of UTC.</summary>

@@ -91,7 +91,8 @@ public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, G
         var fish = draw.GetItems(all.Where(fish => !fish.IsRare).ToArray(), 1)[0];
         var type = 1 + (slot + i) % 4;
         var time = slot % StartHours.Length;
-        return new Tournament(slot * Parts.Length + i, map, fish, Tournament.IsForOneFish(type) ? [fish] : all, type, InDigits(TimeSpan.FromHours(StartHours[time])), InDigits(EndOf(time)));
+        return new Tournament(
+            slot * Parts.Length + i, map, fish, Tournament.IsForOneFish(type) ? [fish] : all, type, InDigits(TimeSpan.FromHours(StartHours[time])), InDigits(EndOf(time)));
     })];
 
     /// <summary>As HHMMSS.</summary>
