@@ -57,7 +57,7 @@ public sealed class GameSession : IDisposable
         {
             // whose identity can't be read now must not begin as somebody else
             _ = Platform.Device.Id;
-            var server = GameServer.Start(new(Platform.Data.Path) { FirstPort = firstPort, Log = Log.Debug, LogError = Log.Error, Picture = PaintedPictures.Find });
+            var server = GameServer.Start(new(Platform.Data.Path) { FirstPort = firstPort, Time = Platform.Clock, Log = Log.Debug, LogError = Log.Error, Picture = PaintedPictures.Find });
             GlobalData.ContentServer = $"http://{LocalHost}:{server.Ports.First}";
             Title.News = server.Progress switch
             {

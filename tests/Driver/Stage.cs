@@ -1,6 +1,7 @@
 using System.Numerics;
 using Ostrelle.Desktop;
 using Ostrelle.Engine;
+using Ostrelle.Tests;
 
 namespace Ostrelle.Driver;
 
@@ -19,12 +20,15 @@ sealed class Stage : IDisposable
         if (options.Profile is null)
             ownProfile = Directory.CreateTempSubdirectory("ostrelle-").FullName;
         Seed = options.Seed;
-        Platform.Web = web;
+        (Platform.Web, Platform.Clock) = (web, Clock);
         EngineDemo.Register();
         session = GameSession.Start(new Options(options.Profile ?? ownProfile, options.Language, options.Verbose) { Seed = options.Seed, FirstPort = 0 }) ?? throw new IOException("this profile is being played");
     }
 
     public int Seed { get; }
+
+    /// <summary>That of the game and of its server.</summary>
+    public PlayedClock Clock { get; } = new();
 
     /// <summary>Game time since the start.</summary>
     public double Seconds => GameTime.RealNow;

@@ -18,6 +18,7 @@ static class Steps
     [
         new("until scene|state|shown NAME [within S]", "play on until it is so; also: until value PATH OP X", Until),
         new("wait S", "play on for so many seconds", (stage, words) => stage.Run(words.Number("seconds"))),
+        new("clock [WEEKDAY] HH:MM", "game and server go on to that hour: clock 23:58, or clock Sunday 23:58", SetClock),
         new("press NAME", "press the widget of that name, as a finger would", Press),
         new("swipe X1 Y1 X2 Y2 S", "in virtual units from the centre, y up", Swipe),
         new("hold X Y S", "keep a finger down", (stage, words) => stage.Press(Point(words), words.Number("seconds"))),
@@ -67,6 +68,16 @@ static class Steps
 
     static Func<bool> Comparison(string path, string relation, string wanted) =>
         () => GameValue.Compare(GameValue.Read(path), relation, wanted);
+
+    static void SetClock(Stage stage, Words words)
+    {
+        var first = words.Next("an hour");
+        var day = Enum.TryParse<DayOfWeek>(first, ignoreCase: true, out var named) && char.IsLetter(first[0]) ? named : default(DayOfWeek?);
+        if (!TimeSpan.TryParseExact(day is null ? first : words.Next("an hour"), @"hh\:mm", CultureInfo.InvariantCulture, out var hour))
+            throw new StepFailed("an hour is written like 23:58");
+        stage.Clock.GoOnTo(hour, day);
+        stage.Tick();
+    }
 
     static void Press(Stage stage, Words words)
     {

@@ -19,6 +19,7 @@ public sealed class TestServer : IDisposable
     public List<string> Log { get; } = [];
     public TestClient Client { get; private set; }
     public string Key => server.Key;
+    public string Database => Path.Combine(folder, "accounts.db");
 
     public void Restart()
     {

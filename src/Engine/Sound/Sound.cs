@@ -35,7 +35,7 @@ public static class Sound
         foreach (var voice in voices)
         {
             if (voice.Source is { } source && !Guard.Run(source, (voice, seconds), static (_, turn) => turn.voice.Step(turn.seconds)))
-                voice.Stop();
+                voice.Stop(0);
         }
     }
 

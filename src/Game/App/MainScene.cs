@@ -49,6 +49,7 @@ static class MainScene
         Manager<NoticeMgr>();
         hub.reddots = Manager<ReddotManager>();
         var events = Manager<EventManager>();
+        Manager<NewHours>();
         TutorialMgr.Build(hub.Object);
         Manager<SoundManager>();
         hub.mReelData = BuildReels(hub.Object);

@@ -27,6 +27,7 @@ public sealed partial class VeskFacebook_Json
         Player.GotchaPoint = data.Int("ring");
         (Player.EnergyReccoverMinute, Player.EnergyReccoverSecond) = Math.DivRem(data.Int("e_charge_time"), 60);
         PrepareWindow?.SetSpendEnergy();
+        CheckUncertainGear();
         StartRoutine(Synk_Energy_wait());
     }
 

@@ -66,7 +66,7 @@ public sealed partial class VeskFacebook_Json
     void FillHeader(ShortHeader header)
     {
         // Two equal requests in one millisecond would look like one that is repeated.
-        lastTime = Math.Max(GotchaUI.UtcNowMilliseconds, lastTime + 1);
+        lastTime = Math.Max(ServerClock.UtcNowMilliseconds, lastTime + 1);
         header.comm = Support.getHeaderDeviceName();
         header.facebookid = GlobalData.facebookID;
         header.idfa = GlobalData.mIDFA;

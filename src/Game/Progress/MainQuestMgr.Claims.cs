@@ -131,7 +131,10 @@ public sealed partial class MainQuestMgr
     /// <summary>A refused mission has nothing to do with the stage that may be open.</summary>
     void Refuse(Json_6020 sent, Result_6020? reply)
     {
-        if (!IsMission(sent.qID))
+        // a mission may have been yesterday's
+        if (IsMission(sent.qID))
+            Hub.facebook_json.GetDailyMissionList();
+        else
         {
             StageInfoPopup.Instance?.FailQuestDone();
             m_bSendEndQuest = false;

@@ -3,9 +3,7 @@ namespace Ostrelle.Server;
 /// <summary>What a player has done in the events of one week.</summary>
 public sealed class EventWeek
 {
-    public int Week { get; set; }
     /// <summary>Dice and spins are earned anew each day.</summary>
-    public int Day { get; set; }
     public int FishToday { get; set; }
 
     public int GoldFish { get; set; }

@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using System.Security.Cryptography;
 using System.Text.Json;
 using Ostrelle.Protocol;
@@ -32,7 +33,7 @@ sealed class Dispatcher(Features features, AccountStore store, TransactionQueue 
             log($"refused: {name}: no purse holds such a sum");
             return Refusal(0);
         }
-        catch (Exception exception)
+        catch (Exception exception) when (exception is not SqliteException)
         {
             logError($"{name} failed: {exception}");
             return Refusal(0);

@@ -1,13 +1,14 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Data.Sqlite;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
 
 /// <summary>
 /// The way in: encrypted requests by POST, tables and pictures by GET.
-/// Also a refusal goes out as a good answer, since the client repeats what fails.
+/// Also a refusal goes out as a good answer, since the client repeats what fails. What could not be stored gets none.
 /// </summary>
 sealed class GameEndpoint(Cipher cipher, Dispatcher dispatcher, ContentFiles content, Action<string> log, Action<string> logError)
 {
@@ -29,7 +30,17 @@ sealed class GameEndpoint(Cipher cipher, Dispatcher dispatcher, ContentFiles con
 
     async Task AnswerPost(HttpContext http)
     {
-        var answer = cipher.Encrypt(await AnswerPacket(http.Request));
+        byte[] answer;
+        try
+        {
+            answer = cipher.Encrypt(await AnswerPacket(http.Request));
+        }
+        catch (SqliteException exception)
+        {
+            logError($"nothing can be stored: {exception.Message}");
+            http.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
+            return;
+        }
         http.Response.ContentType = "application/json";
         http.Response.ContentLength = answer.Length;
         await http.Response.Body.WriteAsync(answer);

@@ -17,7 +17,7 @@ public sealed class ModelTest : IDisposable
         CultureInfo.CurrentCulture = new("de-DE");
         GameLoop.Reset();
         Platform.UseProfile(profile.FullName);
-        Platform.Clock = clock;
+        (Platform.Clock, ServerClock.TimeGap) = (clock, 0);
         GameContent.Register();
         Scenes.LoadAlone("MainScene");
         GameLoop.Step(3);

@@ -1,3 +1,4 @@
+using Ostrelle.Engine;
 using Ostrelle.Game;
 using Ostrelle.Server;
 using Xunit;
@@ -12,7 +13,7 @@ public sealed class RealServerTests : NetTest
 
     public RealServerTests()
     {
-        server = GameServer.Start(new ServerOptions(folder) { FirstPort = 0, Log = Write, LogError = Write });
+        server = GameServer.Start(new ServerOptions(folder) { FirstPort = 0, Time = new SetClock(new(2030, 5, 1, 12, 0, 0)), Log = Write, LogError = Write });
         ServerLink.Use(server.Ports, server.Key);
     }
 

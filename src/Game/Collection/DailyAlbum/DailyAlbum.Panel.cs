@@ -103,7 +103,7 @@ public sealed partial class DailyAlbum
 
     void ShowTime()
     {
-        var left = Math.Max(card.resetTime - GotchaUI.UtcNowMilliseconds, 0);
+        var left = Math.Max(card.resetTime - ServerClock.UtcNowMilliseconds, 0);
         var isFree = left < FreeBefore;
         btnFreeRenew.Object.SetActive(isFree);
         btnBucksRenew.Object.SetActive(!isFree);

@@ -19,11 +19,6 @@ public sealed partial class GotchaUI : Component, IBackKey
     public static GotchaUI? Instance => Living<GotchaUI>.One;
     public bool IsActive => true;
 
-    /// <summary>Server time minus this machine's, in milliseconds.</summary>
-    public static long TimeGap { get; set; }
-    /// <summary>The game clock.</summary>
-    public static long UtcNowMilliseconds => (long)(Platform.Clock.UtcNow - DateTime.UnixEpoch).TotalMilliseconds + TimeGap;
-
     static VeskUI_Control Hub => VeskUI_Control.instance;
     static VeskUI_Popup_Control Popups => Hub.popup_control;
     static bool IsLesson => TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(Lesson);
@@ -104,7 +99,7 @@ public sealed partial class GotchaUI : Component, IBackKey
     void CloseGotchaUI()
     {
         Objects.DestroyNow(Object);
-        ReddotManager.Instance?.SetRedDot(UtcNowMilliseconds);
+        ReddotManager.Instance?.SetRedDot(ServerClock.UtcNowMilliseconds);
     }
 
     void Send(int free) => Hub.facebook_json.Ask(this, 5022,

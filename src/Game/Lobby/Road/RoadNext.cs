@@ -41,6 +41,7 @@ public sealed class RoadNext : Component
         if (Hub.mainQuest_Mamanger.GetQuestData(point.index + FirstQuest) is not { } quest)
             return;
         openStage = point.OnSelect;
+        card.SetActive(!MainQuestMgr.HasAllStars(quest));
         var x = RoadArt.Stage(point.index).X - Screen.Width / 2;
         Object.LocalPosition = new(x, height, 0);
         card.LocalPosition = new(x < 0 ? CardReach : -CardReach, 0, 0);

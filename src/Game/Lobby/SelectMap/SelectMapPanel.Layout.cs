@@ -62,7 +62,8 @@ public sealed partial class SelectMapPanel
         BuildNextStage(goLobby);
         BuildModes(goLobby);
         var hot = goLobby.Sprite("HotTime", "chip/amber", (0, 250), 250, 30);
-        labHotTimeRemain = hot.Object.IconText("labHotTimeRemain", "", (0, 1), TextStyles.CaptionOver with { Size = 16 }, "icon/flame", 26, 220).Label;
+        labHotTimeRemain = hot.Object.IconText("labHotTimeRemain", "", (-30, 1), TextStyles.CaptionOver with { Size = 16 }, "icon/flame", 26, 150).Label;
+        labHotTimeEnergy = hot.Object.IconText("labHotTimeEnergy", "", (84, 1), TextStyles.CaptionOver with { Size = 17 }, "icon/energy", 26, 50).Label;
         GoHotTime = hot.Object;
         GoHotTime.SetActive(false);
     }

@@ -20,7 +20,7 @@ public abstract class EventBase(int packet)
 
     protected static VeskUI_Control Hub => VeskUI_Control.instance;
 
-    public bool IsEventTime() => bIsExistEvent && GotchaUI.UtcNowMilliseconds is var now && lStartTime <= now && now <= lEndtime;
+    public bool IsEventTime() => bIsExistEvent && ServerClock.UtcNowMilliseconds is var now && lStartTime <= now && now <= lEndtime;
     public bool IsEndEvent() => !IsEventTime();
 
     public void AddButton(SceneObject button)

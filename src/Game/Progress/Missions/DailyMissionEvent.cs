@@ -44,7 +44,7 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
             Hub.mainQuest_Mamanger.UpdateDailyMission(FirstMission + kind, 1);
     }
 
-    /// <summary>What the server knows. The rows show it when the panel opens the next time.</summary>
+    /// <summary>What the server knows.</summary>
     public void SetSyncDataToServer(int kind, int count, int rewardState)
     {
         m_iCurCount[kind] = count;
@@ -52,6 +52,11 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
             : count >= missions[kind].Goal ? STATE_RECEIVE_READY
             : STATE_NOT_COMPLETE;
         Hub.SetMissionButton();
+        if (!isShow)
+            return;
+        ShowRow(kind);
+        if (kind == ClaimsMission)
+            ShowClaims(count);
     }
 
     /// <summary>The server has counted a step.</summary>

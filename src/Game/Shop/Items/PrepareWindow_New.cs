@@ -54,6 +54,6 @@ public sealed class PrepareWindow_New : Component
         if (!Duel.IsFriendBattle || Duel.friendBattleEndTime <= 0 || go.IsDisabled)
             return;
         labRemainFriendBattle.Text = GlobalData.GetRemainTime(Duel.friendBattleEndTime, true);
-        go.IsDisabled = GotchaUI.UtcNowMilliseconds >= Duel.friendBattleEndTime;
+        go.IsDisabled = ServerClock.UtcNowMilliseconds >= Duel.friendBattleEndTime;
     }
 }

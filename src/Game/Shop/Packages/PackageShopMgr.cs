@@ -63,7 +63,7 @@ public sealed class PackageShopMgr : Component, IBackKey
         if (!IsActive || isAsking || labRemainTime.Alive() is null)
             return;
         labRemainTime.Text = $"{Hub.m_UI_SystemFont.GetStringByKey("RemainTime")}: {GlobalData.GetRemainTime(packages.resetTime, false)}";
-        if (GotchaUI.UtcNowMilliseconds >= packages.resetTime && !Hub.bPayCkech && !Hub.popup_control.IsGeneralPopupShown && Living<GetItemUI>.One is null)
+        if (ServerClock.UtcNowMilliseconds >= packages.resetTime && !Hub.bPayCkech && !Hub.popup_control.IsGeneralPopupShown && Living<GetItemUI>.One is null)
             ReFreshByBuy();
     }
 

@@ -19,7 +19,7 @@ public sealed partial class RechargePurchase
         if (!IsActive || currentTab != GearTab || gearShopInfo is null || labTimer.Alive() is not { } timer)
             return;
         timer.Text = $"{Hub.m_UI_SystemFont.GetStore_Equip(35)} {GlobalData.getReminTimeHHMMSS(gearShopInfo.resetTime)}";
-        if (GotchaUI.UtcNowMilliseconds <= gearShopInfo.resetTime)
+        if (ServerClock.UtcNowMilliseconds <= gearShopInfo.resetTime)
             return;
         refreshGearWaitTime -= GameTime.Delta;
         if (refreshGearWaitTime > 0)

@@ -10,7 +10,18 @@ public sealed partial class VeskUI_Control
     const int UserCancelled = 54, PurchaseFailed = 41;
     const int PaidForCash = 8001, PaidForPackage = 8004;
 
-    string UnreportedKey => $"PAID_{GlobalData.Instance().userIndexID}";
+    /// <summary>Packet and record of each, a line for one.</summary>
+    static string[] Unreported
+    {
+        get => Platform.EncryptedPreferences.GetText(UnreportedKey).Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        set
+        {
+            Platform.EncryptedPreferences.SetText(UnreportedKey, string.Join('\n', value));
+            Platform.EncryptedPreferences.Save();
+        }
+    }
+
+    static string UnreportedKey => $"PAID_{GlobalData.Instance().userIndexID}";
 
     /// <summary>Bucks and memberships.</summary>
     public void BuyBucks(BucksShopData row) => Buy((IAPManager.PID_KIND)(row.productID - 1), purchase => Report(PaidForCash, new Json_8001
@@ -34,15 +45,12 @@ public sealed partial class VeskUI_Control
         [IAPManager.PID_KIND.PID_wowpack] = "itemp_package_1100",
     };
 
-    /// <summary>What was paid before the game ended, and never answered. The server knows a payment that it has seen.</summary>
+    /// <summary>What was paid and never answered. The server knows a payment that it has seen.</summary>
     public void ReportUnreportedPurchase()
     {
-        if (Platform.EncryptedPreferences.GetText(UnreportedKey).Split(' ', 2) is not [var packet, var record])
-            return;
-        if (packet == $"{PaidForCash}")
-            Report(PaidForCash, Json.Read<Json_8001>(record));
-        else
-            Report(PaidForPackage, Json.Read<Json_8004>(record));
+        if (!bPayCkech)
+            foreach (var paid in Unreported)
+                Report(paid);
     }
 
     /// <summary>One at a time, from the first question to the server's answer.</summary>
@@ -58,18 +66,27 @@ public sealed partial class VeskUI_Control
         });
     }
 
+    /// <summary>Kept on disk until the server has answered.</summary>
     void Report(int packet, ShortHeader record)
     {
-        Platform.EncryptedPreferences.SetText(UnreportedKey, $"{packet} {Json.Write(record)}");
-        Platform.EncryptedPreferences.Save();
-        facebook_json.Send(new(packet, record)
+        var paid = $"{packet} {Json.Write(record)}";
+        Unreported = [.. Unreported, paid];
+        Report(paid);
+    }
+
+    void Report(string paid)
+    {
+        var isCash = paid.StartsWith($"{PaidForCash} ", StringComparison.Ordinal);
+        var text = paid[(paid.IndexOf(' ') + 1)..];
+        bPayCkech = true;
+        facebook_json.Send(new(isCash ? PaidForCash : PaidForPackage, isCash ? Json.Read<Json_8001>(text) : Json.Read<Json_8004>(text))
         {
             Waits = true, OnNoReply = () => bPayCkech = false,
             Apply = reply =>
             {
                 bPayCkech = false;
-                Platform.EncryptedPreferences.SetText(UnreportedKey, "");
-                if (packet == PaidForCash)
+                Unreported = [.. Unreported.Where(other => other != paid)];
+                if (isCash)
                     RechargePurchase.Instance!.PurchaseCashItemComplete(reply);
                 else
                     SpecialPackageMgr.Instance!.PurchasePackageComplete(reply);

@@ -49,7 +49,7 @@ public sealed partial class RivalManager
     public void GoFriendBattle(Person friend)
     {
         (IsFriendBattle, battle_requestUserIndex, battleResultOtherInfo) = (true, friend.fuserIndex, Info(friend));
-        friendBattleEndTime = friend.otherBIndex > 0 ? friend.otherDelTime : 0;
+        friendBattleEndTime = FriendID.KindOf(friend, ServerClock.UtcNowMilliseconds) == RivalBattleKind.ReceiveBattle ? friend.otherDelTime : 0;
         Friend_Panel.Instance?.mainWindow.SetActive(false);
         Hub.GoRivalBattle();
     }

@@ -149,7 +149,7 @@ public sealed partial class RivalPopup : Component, IBackKey
     };
 
     bool IsCanBattle(int window) => rankingData.battle_time_list.Exists(time =>
-        time.bIndex == window && time.stTime <= GotchaUI.UtcNowMilliseconds && time.endTime >= GotchaUI.UtcNowMilliseconds);
+        time.bIndex == window && time.stTime <= ServerClock.UtcNowMilliseconds && time.endTime >= ServerClock.UtcNowMilliseconds);
 
     void ShowRanking(RivalViewKind view)
     {
@@ -189,7 +189,7 @@ public sealed partial class RivalPopup : Component, IBackKey
     /// <summary>The time for duels runs out before the player's eyes.</summary>
     public override void Update()
     {
-        var second = GotchaUI.UtcNowMilliseconds / 1000;
+        var second = ServerClock.UtcNowMilliseconds / 1000;
         if (second == shownSecond || viewKind is not (RivalViewKind.RivalRank or RivalViewKind.WorldRank))
             return;
         shownSecond = second;

@@ -219,7 +219,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
         if (timeAttackRankingData.endTime == 0 || Hub.facebook_json.IsAsked)
             return;
         ShowTime();
-        if (GotchaUI.UtcNowMilliseconds < timeAttackRankingData.endTime)
+        if (ServerClock.UtcNowMilliseconds < timeAttackRankingData.endTime)
             return;
         goGoBtn.IsDisabled = true;
         if ((m_fReLoadTime += GameTime.RealDelta) < ReloadAfter)
@@ -230,7 +230,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
 
     void ShowTime()
     {
-        var second = (timeAttackRankingData.endTime - GotchaUI.UtcNowMilliseconds) / 1000;
+        var second = (timeAttackRankingData.endTime - ServerClock.UtcNowMilliseconds) / 1000;
         if (second == shownSecond)
             return;
         shownSecond = second;
