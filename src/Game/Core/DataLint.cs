@@ -9,6 +9,8 @@ namespace Ostrelle.Game;
 /// </summary>
 public sealed partial class DataLint
 {
+    static readonly string[] Languages = [.. GlobalData.langStrPath.Distinct().Except(["Cs", "Ct"])];
+
     readonly string folder;
     readonly Dictionary<string, JsonElement> files = [];
     readonly List<string> problems = [];
