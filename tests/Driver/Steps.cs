@@ -37,6 +37,7 @@ static class Steps
         new("call PATH [ARGUMENT ...]", "call the game, such as VeskUI_Popup_Control.ShowGeneralPopup YesNo 9", (_, words) => GameValue.Call(words.Next("path"), words.Rest())),
         new("scene NAME", "load a scene alone", (stage, words) => LoadScene(stage, words.Next("name"))),
         new("gallery DIR [TARGETS]", "every template, scene, place, sprite, model, text and sound; and the pictures of a second folder beside their matches", Gallery.Write),
+        new("languages DIR", "from the lobby on: the main screens and all templates in every language on one sheet, and the texts that are cramped", LanguageSheet.Write),
         new("kit DIR", "all interface art by name, and sample screens, on sheets", (_, words) => KitSheet.Write(words.Rest(), 1.5f)),
         new("model NAME FILE.png [YAW] [PITCH]", "a picture of one model, turned by degrees", ModelPictures.One),
         new("jump FILE.png MAP FISH ROD [light] [calm]", "a staged jump: jump a.png 101 FS_005 ROD_106", FightPicture.Write),
@@ -45,6 +46,13 @@ static class Steps
         new("bench", "how fast everything is", (stage, _) => Bench.Run(stage)),
         new("benchdraws", "the same for pictures alone; with GALLIUM_NOOP=1, without the driver's work", (stage, _) => Bench.RunDraws(stage)),
     ];
+
+    public static void Do(Stage stage, string line)
+    {
+        var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        var step = All.FirstOrDefault(step => step.Name == words[0]) ?? throw new StepFailed($"there is no step '{words[0]}'");
+        step.Run(stage, new Words(words[1..]));
+    }
 
     static void Until(Stage stage, Words words)
     {

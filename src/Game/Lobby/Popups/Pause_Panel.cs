@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -26,7 +25,7 @@ public sealed partial class Pause_Panel : Component
 
     public void ShowMoney()
     {
-        Coins.Text = Player.Instance.coins.ToString("N0", CultureInfo.InvariantCulture);
-        Bucks.Text = Player.Instance.bucks.ToString("N0", CultureInfo.InvariantCulture);
+        Coins.Text = Player.Instance.coins.ToString("N0", GlobalData.Numbers);
+        Bucks.Text = Player.Instance.bucks.ToString("N0", GlobalData.Numbers);
     }
 }

@@ -43,7 +43,7 @@ public static class IAPManager
 
     static StoreProduct InLanguage(StoreProduct product)
     {
-        var (text, price, currency) = PriceList.InLanguage(GlobalData.langStrPath[GlobalData.AppLanguage], (int)product.Price);
+        var (text, price, currency) = PriceList.InLanguage((int)product.Price);
         return product with { PriceText = text, Price = price, Currency = currency };
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Ostrelle.Game;
 
 /// <summary>
@@ -9,27 +7,25 @@ namespace Ostrelle.Game;
 static class PriceList
 {
     const int WonStep = 1100;
-    static readonly NumberFormatInfo Point = CultureInfo.InvariantCulture.NumberFormat;
-    static readonly NumberFormatInfo Comma = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "." };
-    static readonly Currency Euro = new("EUR", 1, 0.01m, "{0:N2} €", Comma);
+    static readonly Currency Euro = new("EUR", 1, 0.01m, "{0:N2} €");
 
     static readonly Dictionary<string, Currency> Currencies = new()
     {
-        ["Kr"] = new("KRW", WonStep, 0, "₩{0:N0}", Point),
-        ["En"] = new("USD", 1, 0.01m, "${0:N2}", Point),
-        ["Cs"] = new("CNY", 6, 0, "¥{0:N0}", Point),
-        ["Ct"] = new("TWD", 30, 0, "NT${0:N0}", Point),
-        ["Ja"] = new("JPY", 160, 0, "¥{0:N0}", Point),
+        ["Kr"] = new("KRW", WonStep, 0, "₩{0:N0}"),
+        ["En"] = new("USD", 1, 0.01m, "${0:N2}"),
+        ["Cs"] = new("CNY", 6, 0, "¥{0:N0}"),
+        ["Ct"] = new("TWD", 30, 0, "NT${0:N0}"),
+        ["Ja"] = new("JPY", 160, 0, "¥{0:N0}"),
         ["De"] = Euro, ["Fr"] = Euro, ["Es"] = Euro,
-        ["Pt"] = new("BRL", 6, 0.1m, "R$ {0:N2}", Comma),
+        ["Pt"] = new("BRL", 6, 0.1m, "R$ {0:N2}"),
     };
 
-    public static (string Text, decimal Price, string Currency) InLanguage(string language, int won)
+    public static (string Text, decimal Price, string Currency) InLanguage(int won)
     {
-        var money = Currencies[language];
+        var money = Currencies[GlobalData.langStrPath[GlobalData.AppLanguage]];
         var price = won / WonStep * money.Step - money.Less;
-        return (string.Format(money.Numbers, money.Pattern, price), price, money.Code);
+        return (string.Format(GlobalData.Numbers, money.Pattern, price), price, money.Code);
     }
 
-    sealed record Currency(string Code, decimal Step, decimal Less, string Pattern, NumberFormatInfo Numbers);
+    sealed record Currency(string Code, decimal Step, decimal Less, string Pattern);
 }
