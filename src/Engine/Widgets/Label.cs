@@ -120,11 +120,11 @@ public sealed class Label : Widget
             shrink = Height / (lines.Count * pitch);
     }
 
-    /// <summary>Lines in the middle are made about equally long: a last word alone looks forgotten.</summary>
+    /// <summary>A few lines are made about equally long: a last word alone looks forgotten.</summary>
     List<(int Start, int End, Color? Color)> BreakLines()
     {
         var lines = BreakLines(Width);
-        if (!Wraps || Align != TextAlign.Center || lines.Count is < 2 or > MostBalanced)
+        if (!Wraps || lines.Count is < 2 or > MostBalanced)
             return lines;
         var (tooNarrow, enough) = (Width / 2, Width);
         while (enough - tooNarrow > Style.Size / 2)
@@ -139,7 +139,7 @@ public sealed class Label : Widget
     }
 
     /// <summary>It may, in a script without spaces; but not for the look alone.</summary>
-    bool CutsWord(int end) => end < length && text[end] is not (' ' or '\n') && !Pauses.Contains(text[end - 1]);
+    bool CutsWord(int end) => end < length && text[end] is not (' ' or '\n') && !Pauses.Contains(text[end - 1]) && !IsHiragana(text[end - 1]);
 
     List<(int Start, int End, Color? Color)> BreakLines(float width)
     {
@@ -202,7 +202,8 @@ public sealed class Label : Widget
     /// stay whole: a word in katakana, and the hiragana after any word.
     /// </summary>
     static bool MayBreak(char before, char after) =>
-        before != ' ' && !Openers.Contains(before) && !Closers.Contains(after) && !IsHiragana(after) && !(IsKatakana(before) && IsKatakana(after))
+        before != ' ' && !Openers.Contains(before) && !Closers.Contains(after)
+        && !IsHiragana(after) && !(IsKatakana(before) && (IsKatakana(after) || char.IsAsciiLetterOrDigit(after)))
         && (StandsAlone(after) ? !char.IsAsciiLetterOrDigit(before) : StandsAlone(before) && (char.IsLetterOrDigit(after) || Openers.Contains(after)));
 
     static bool IsHiragana(char sign) => sign is >= 'ぁ' and <= 'ゖ';

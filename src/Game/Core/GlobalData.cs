@@ -48,6 +48,8 @@ public sealed partial class GlobalData : Component
         _ => NumberFormatInfo.InvariantInfo,
     };
 
+    public static string Amount(double value) => value.ToString("N0", Numbers);
+
     /// <summary>The language that was chosen at the title; a later change leaves it.</summary>
     public static string AppContryCode { get; set; } = "";
     public static bool bLaunchWebLink { get; set; }

@@ -29,6 +29,6 @@ public sealed partial class InfoMoneyBar : Component
         if (value == shown)
             return;
         shown = value;
-        label.Text = value.ToString("N0", GlobalData.Numbers);
+        label.Text = GlobalData.Amount(value);
     }
 }

@@ -25,7 +25,7 @@ public sealed class ResultFPandPT : Component
         if (now == shown)
             return;
         Tweens.Stop(label.Object);
-        Tweens.Value(label.Object, shown < 0 ? now : shown, now, value => label.Text = value.ToString("N0", GlobalData.Numbers), new(CountTime, Ease: Eases.QuadOut));
+        Tweens.Value(label.Object, shown < 0 ? now : shown, now, value => label.Text = GlobalData.Amount(value), new(CountTime, Ease: Eases.QuadOut));
         shown = now;
     }
 }

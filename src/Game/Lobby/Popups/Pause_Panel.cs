@@ -25,7 +25,7 @@ public sealed partial class Pause_Panel : Component
 
     public void ShowMoney()
     {
-        Coins.Text = Player.Instance.coins.ToString("N0", GlobalData.Numbers);
-        Bucks.Text = Player.Instance.bucks.ToString("N0", GlobalData.Numbers);
+        Coins.Text = GlobalData.Amount(Player.Instance.coins);
+        Bucks.Text = GlobalData.Amount(Player.Instance.bucks);
     }
 }

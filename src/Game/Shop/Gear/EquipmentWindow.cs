@@ -40,7 +40,7 @@ public sealed partial class EquipmentWindow : Component
     public override void Update()
     {
         if (Player.coins != m_iMyCoin)
-            Label_My_Coin.Text = (m_iMyCoin = Player.coins).ToString("N0", GlobalData.Numbers);
+            Label_My_Coin.Text = GlobalData.Amount(m_iMyCoin = Player.coins);
     }
 
     /// <summary>The player's choice holds on every water.</summary>

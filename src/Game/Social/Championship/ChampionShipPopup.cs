@@ -124,7 +124,7 @@ public sealed partial class ChampionShipPopup : Component, IBackKey
         (rows, myRank, Tabs.Selected) = (list, rank, (int)tab);
         SetRanks(rows);
         labMyRanking.Text = score > 0 ? PersonCard.RankText(rank) : "";
-        labMyScore.Text = score > 0 ? score.ToString("N0", GlobalData.Numbers) : "";
+        labMyScore.Text = score > 0 ? GlobalData.Amount(score) : "";
         labNoRecord.Object.SetActive(score <= 0);
         labExpireTime.Object.SetActive(tab == Champs_Type.Weekly);
         labNoHof.Text = "";

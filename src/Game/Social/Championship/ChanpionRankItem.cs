@@ -29,7 +29,7 @@ public sealed class ChanpionRankItem : Component
     {
         (mStrUserNickName, m_iUserIndex) = (row.nickName, row.uIndex);
         Person.Show(row.ranking, row.nickName, row.userLv, row.profileURL, myRanking == row.ranking && PersonCard.IsPlayer(row.uIndex));
-        labScore.Text = row.score.ToString("N0", GlobalData.Numbers);
+        labScore.Text = GlobalData.Amount(row.score);
     }
 
     public void OnClickEquipInfo(SceneObject card) => VeskUI_Control.instance.popup_control.ShowFriendEquip(mStrUserNickName, m_iUserIndex);

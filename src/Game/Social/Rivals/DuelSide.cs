@@ -35,7 +35,7 @@ public sealed class DuelSide : Component
         picture.SetProfileWithUrl(player.so_userid, player.profileURL);
         var isRanked = isLeague && player.ranking > 0;
         labRanking.Text = isRanked ? PersonCard.RankText(player.ranking) : "";
-        labScore.Text = isLeague ? player.score.ToString("N0", GlobalData.Numbers) + " P" : "";
+        labScore.Text = isLeague ? GlobalData.Amount(player.score) + " P" : "";
         sprTrophy.Object.SetActive(isRanked && player.ranking <= LastWithTrophy);
         sprTrophy.Name = PersonCard.Trophy(player.ranking);
     }

@@ -245,7 +245,7 @@ public sealed partial class RivalPopup : Component, IBackKey
             ShowNextLeague();
             return;
         }
-        var prize = data.rewardCount > 0 && data.myScore > 0 ? data.rewardCount.ToString("N0", GlobalData.Numbers) : "";
+        var prize = data.rewardCount > 0 && data.myScore > 0 ? GlobalData.Amount(data.rewardCount) : "";
         ShowStep(RivalViewKind.Result, PersonCard.Trophy(data.myRank), $"{PersonCard.RankText(data.myRank)} · {data.myScore} P", Texts.GetRival(6 + beforeLeague));
         stepPrize.Object.Parent!.SetActive(prize.Length > 0);
         (stepPrize.Icon.Name, stepPrize.Text) = (PrizeRow.Icon(data.rewardID), "+" + prize);

@@ -35,10 +35,10 @@ public sealed class RivalRankItem : Component
         rData = data;
         var isOwn = PersonCard.IsPlayer(data.uIndex);
         person.Show(data.ranking, data.nickName, data.userLv, data.profileURL, isOwn);
-        labScore.Text = data.score.ToString("N0", GlobalData.Numbers) + " P";
+        labScore.Text = GlobalData.Amount(data.score) + " P";
         labRewardCount.Object.SetActive(data.rewardCount > 0 && data.score > 0);
         labRewardCount.Icon.Name = PrizeRow.Icon(data.rewardID);
-        labRewardCount.Text = data.rewardCount.ToString("N0", GlobalData.Numbers);
+        labRewardCount.Text = GlobalData.Amount(data.rewardCount);
         DuelButton.Show(battle, outcome, hasDuels && !isOwn ? data.battleKind : RivalBattleKind.ExpiredTime);
     }
 
