@@ -8,7 +8,7 @@ static class LanguageSheet
 {
     const float SmallestText = 10.5f, SmallestFit = 0.7f, Overlap = 3;
 
-    /// <summary>What is pressed in the lobby to get there. A beginner finds some doors locked; they are left out.</summary>
+    /// <summary>What is pressed in the lobby to get there. A beginner finds some doors missing or locked; they are left out.</summary>
     static readonly string[] Doors =
     [
         "", "160_Inven_btn", "160_Shop_btn", "162_Aqua_btn", "160_Gacha_btn", "197_album_btn", "197_friend_btn", "197_inbox_btn", "164_Mission_btn",
@@ -18,7 +18,6 @@ static class LanguageSheet
         "7_Btn_TimeAttack",
     ];
 
-
     public static void Write(Stage stage, Words words)
     {
         var folder = words.Rest();
@@ -27,7 +26,7 @@ static class LanguageSheet
         foreach (var language in languages)
         {
             VeskUI_Control.instance.ChangeLanuage(Array.IndexOf(GlobalData.langStrPath, language));
-            foreach (var door in Doors)
+            foreach (var door in Doors.Where(IsOpen))
                 Visit(stage, door, Path.Combine(folder, language, $"0_{door}.png"), () => Report(language, known));
         }
         foreach (var language in languages)
@@ -39,10 +38,11 @@ static class LanguageSheet
         ContactSheet.Write([.. names.SelectMany(name => languages.Select(language => Path.Combine(folder, language, name!)))], Path.Combine(folder, "languages.png"), languages.Length);
     }
 
+    static bool IsOpen(string door) => door == ""
+        || UiTree.Shown.Any(widget => widget.Object.Name == door.Split(' ')[0]) && !UiTree.Shown.Any(widget => widget.Object.Name == "Lock_" + door);
+
     static void Visit(Stage stage, string door, string picture, Action look)
     {
-        if (VeskUI_Control.instance.Object.FindDeep("Lock_" + door) is { ActiveInHierarchy: true })
-            return;
         foreach (var button in door.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             Steps.Do(stage, $"press {button}");
