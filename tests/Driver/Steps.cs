@@ -40,6 +40,7 @@ static class Steps
         new("scene NAME", "load a scene alone", (stage, words) => LoadScene(stage, words.Next("name"))),
         new("gallery DIR [TARGETS]", "every template, scene, place, sprite, model, text and sound; and the pictures of a second folder beside their matches", Gallery.Write),
         new("sounds DIR", "every sound as a file, and a table of their measures", (_, words) => SoundSheet.Export(words.Rest())),
+        new("languages DIR", "from the lobby on: the main screens and all templates in every language on one sheet, and the texts that are cramped", LanguageSheet.Write),
         new("kit DIR", "all interface art by name, and sample screens, on sheets", (_, words) => KitSheet.Write(words.Rest(), 1.5f)),
         new("model NAME FILE.png [YAW] [PITCH]", "a picture of one model, turned by degrees", ModelPictures.One),
         new("jump FILE.png MAP FISH ROD [light] [calm]", "a staged jump: jump a.png 101 FS_005 ROD_106", FightPicture.Write),
@@ -48,6 +49,13 @@ static class Steps
         new("bench", "how fast everything is", (stage, _) => Bench.Run(stage)),
         new("benchdraws", "the same for pictures alone; with GALLIUM_NOOP=1, without the driver's work", (stage, _) => Bench.RunDraws(stage)),
     ];
+
+    public static void Do(Stage stage, string line)
+    {
+        var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        var step = All.FirstOrDefault(step => step.Name == words[0]) ?? throw new StepFailed($"there is no step '{words[0]}'");
+        step.Run(stage, new Words(words[1..]));
+    }
 
     static void Until(Stage stage, Words words)
     {

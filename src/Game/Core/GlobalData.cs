@@ -15,6 +15,9 @@ public sealed partial class GlobalData : Component
     public static readonly string[] langStrPath = ["Kr", "En", "Cs", "Ct", "Ja", "De", "Fr", "Es", "Pt", "En", "En", "En"];
     public static readonly string[] LangCode = ["KO", "EN", "CS", "CT", "JA", "DE", "FR", "ES", "PT", "EN", "EN", "EN"];
 
+    static readonly NumberFormatInfo PointGroups = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "." };
+    static readonly NumberFormatInfo SpaceGroups = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "\u00A0" };
+
     /// <summary>The configured game server's host.</summary>
     public static string SERVER_URL { get; set; } = "127.0.0.1";
 
@@ -42,6 +45,16 @@ public sealed partial class GlobalData : Component
     /// <summary>The slots of the languages that the game really speaks.</summary>
     public static IEnumerable<int> SpokenLanguages => Enumerable.Range(0, langStrPath.Length)
         .Where(slot => Array.IndexOf(langStrPath, langStrPath[slot]) == slot && Packaged.Text("Data/UI_SystemFont/" + langStrPath[slot]) is not null);
+
+    /// <summary>The language's way to write 2,000.5 for the player. What a server or a file gets is written in one way always.</summary>
+    public static NumberFormatInfo Numbers => langStrPath[AppLanguage] switch
+    {
+        "De" or "Es" or "Pt" => PointGroups,
+        "Fr" => SpaceGroups,
+        _ => NumberFormatInfo.InvariantInfo,
+    };
+
+    public static string Amount(double value) => value.ToString("N0", Numbers);
 
     /// <summary>The language that was chosen at the title; a later change leaves it.</summary>
     public static string AppContryCode { get; set; } = "";

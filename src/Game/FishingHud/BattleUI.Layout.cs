@@ -57,7 +57,8 @@ public sealed partial class BattleUI
         QuestInfoWindow.Icon("Icon", "icon/road", (-158, 1), 42);
         labQuestInfo_Num = QuestInfoWindow.Label("Num", "", (-146, -14), TextStyles.CaptionOver);
         sprQuestInfo_Grade = QuestInfoWindow.Icon("Grade", "", (-114, 1), 32);
-        labQuestInfo_FishName = QuestInfoWindow.Label("FishName", "", (-92, 1), TextStyles.OnDark, 156, align: TextAlign.Left);
+        labQuestInfo_FishName = QuestInfoWindow.Label("FishName", "", (-92, 1), TextStyles.OnDark, 156, 40, TextAlign.Left);
+        labQuestInfo_FishName.LineHeight = 1.05f;
         goQuestInfo_RareIcon = QuestInfoWindow.Icon("Rare", "con_rare", (86, 1), 34).Object;
         labQuestInfo_Count = QuestInfoWindow.Label("Count", "", (174, 1), TextStyles.Bright with { Size = 20 }, 66, align: TextAlign.Right);
         goLureWarning = QuestInfoWindow.Sprite("LureWarning", "notice/coral", (0, -58), 370, 52);

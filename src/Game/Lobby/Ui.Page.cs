@@ -11,7 +11,8 @@ public static partial class Ui
         var page = Ground(name, "water");
         page.WayOut = page.Object.RoundButton(backName, "sign/left", (-280, 438), "coral", 54);
         page.WayOut.Pressed = back;
-        page.Object.Label("Title", "", (-242, 440), TextStyles.HeadOver with { Size = 26 }, 106, align: TextAlign.Left).Says(title);
+        var heading = page.Object.Label("Title", "", (-242, 440), TextStyles.HeadOver with { Size = 26 }, 106, 52, TextAlign.Left).Says(title);
+        heading.LineHeight = 1;
         InfoMoneyBar.Build(page.Object);
         page.Object.Sprite("Sheet", "page", (0, -70), 620, 800);
         return page.Object;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -40,8 +39,8 @@ public sealed partial class Pause_Panel : Component
 
     public void ShowMoney()
     {
-        Coins.Text = Player.Instance.coins.ToString("N0", CultureInfo.InvariantCulture);
-        Bucks.Text = Player.Instance.bucks.ToString("N0", CultureInfo.InvariantCulture);
+        Coins.Text = GlobalData.Amount(Player.Instance.coins);
+        Bucks.Text = GlobalData.Amount(Player.Instance.bucks);
     }
 
     /// <summary>Before the bite the lure just comes back. A fish takes it along, so that is asked first.</summary>

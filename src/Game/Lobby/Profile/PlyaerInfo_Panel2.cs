@@ -93,7 +93,7 @@ public sealed partial class PlyaerInfo_Panel2 : Component, IBackKey
         RankLV_Label.Text = (Player.Rank + 1).ToString(CultureInfo.InvariantCulture);
         Player_Exp_Slider.Value = next > 0 ? Player.CurExp / Player.NextExp : 1;
         EXP_Value.Text = next > 0 ? string.Create(CultureInfo.InvariantCulture, $"{now}/{next}") : string.Create(CultureInfo.InvariantCulture, $"{now}/-");
-        TotalEXP_Value.Text = Player.TotalExp.ToString("N0", CultureInfo.InvariantCulture);
+        TotalEXP_Value.Text = GlobalData.Amount(Player.TotalExp);
     }
 
     /// <summary>What the gear has, and below it what level and lure add.</summary>

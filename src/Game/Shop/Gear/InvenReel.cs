@@ -30,6 +30,6 @@ public sealed class InvenReel : InvenPanel
     protected override void ShowItem()
     {
         labBonusValue.Text = GearBonus.Describe(Selected);
-        labCostCoin.Text = $"{Selected.bucks}";
+        labCostCoin.Text = GlobalData.Amount(Selected.bucks);
     }
 }

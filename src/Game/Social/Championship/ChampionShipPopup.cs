@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -107,7 +106,7 @@ public sealed partial class ChampionShipPopup : Component, IBackKey
         (rows, myRank, Tabs.Selected) = (list, rank, (int)tab);
         SetRanks(rows);
         labMyRanking.Text = score > 0 ? PersonCard.RankText(rank) : "";
-        labMyScore.Text = score > 0 ? score.ToString("N0", CultureInfo.InvariantCulture) : "";
+        labMyScore.Text = score > 0 ? GlobalData.Amount(score) : "";
         labNoRecord.Object.SetActive(score <= 0);
         labExpireTime.Object.SetActive(tab == Champs_Type.Weekly);
         labNoHof.Text = "";

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -235,7 +234,7 @@ public sealed partial class RivalPopup : Component, IBackKey
             ShowNextLeague();
             return;
         }
-        var prize = data.rewardCount > 0 && data.myScore > 0 ? data.rewardCount.ToString("N0", CultureInfo.InvariantCulture) : "";
+        var prize = data.rewardCount > 0 && data.myScore > 0 ? GlobalData.Amount(data.rewardCount) : "";
         ShowStep(RivalViewKind.Result, PersonCard.Trophy(data.myRank), $"{PersonCard.RankText(data.myRank)} · {data.myScore} P", Texts.GetRival(6 + beforeLeague));
         stepPrize.Object.Parent!.SetActive(prize.Length > 0);
         (stepPrize.Icon.Name, stepPrize.Text) = (PrizeRow.Icon(data.rewardID), "+" + prize);

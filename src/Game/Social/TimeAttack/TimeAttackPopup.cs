@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -209,7 +208,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
         rewardList.Object.SetActive(page == PrizePage);
     }
 
-    public static string TimeText(int milliseconds) => (milliseconds / 1000f).ToString("F2", CultureInfo.InvariantCulture);
+    public static string TimeText(int milliseconds) => (milliseconds / 1000f).ToString("F2", GlobalData.Numbers);
 
     // ---- the time that is left
 
