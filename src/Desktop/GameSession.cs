@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Files;
 using Ostrelle.Game;
 using Ostrelle.Game.Art;
 using Ostrelle.Server;
@@ -9,27 +10,68 @@ namespace Ostrelle.Desktop;
 public sealed class GameSession : IDisposable
 {
     const string LocalHost = "127.0.0.1";
+    const string Lock = "game.lock";
+
+    readonly FolderLock? profile;
 
     /// <summary>Starts beside the first picture; the title is the first to need it.</summary>
     readonly Task<GameServer>? server;
 
-    public GameSession(Options options)
+    /// <summary>None when another window plays this profile.</summary>
+    public static GameSession? Start(Options options)
     {
         Log.Verbose = options.Verbose;
         if (options.Profile is not null)
             Platform.UseProfile(options.Profile);
+        try
+        {
+            return FolderLock.TryTake(Platform.Data, Lock) is { } profile ? new(options, profile) : null;
+        }
+        catch (IOException exception)
+        {
+            // the server's start meets the same, and the title tells the player
+            Log.Error(exception.Message);
+            return new(options, null);
+        }
+    }
+
+    GameSession(Options options, FolderLock? profile)
+    {
+        this.profile = profile;
         if (options.LanguageSlot is { } language)
             Platform.EncryptedPreferences.SetInt("APPLanguage", language);
         if (options.Seed is { } seed)
             ExtRandom.Seed(seed);
         if (GlobalData.SERVER_URL == LocalHost)
         {
-            var wanted = new ServerOptions(Platform.Data.Path) { FirstPort = options.FirstPort, Log = Log.Debug, Picture = PaintedPictures.Find };
-            server = Task.Run(() => GameServer.Start(wanted));
+            server = Task.Run(() => StartServer(options.FirstPort));
             ServerLink.Use(() => (server.GetAwaiter().GetResult().Ports, server.Result.Key));
         }
         GameContent.Register();
         Scenes.LoadAlone(options.FirstScene);
+    }
+
+    static GameServer StartServer(int firstPort)
+    {
+        try
+        {
+            // whose identity can't be read now must not begin as somebody else
+            _ = Platform.Device.Id;
+            var server = GameServer.Start(new(Platform.Data.Path) { FirstPort = firstPort, Time = Platform.Clock, Log = Log.Debug, LogError = Log.Error, Picture = PaintedPictures.Find });
+            GlobalData.ContentServer = $"http://{LocalHost}:{server.Ports.First}";
+            Title.News = server.Progress switch
+            {
+                SavedProgress.Restored => "restored",
+                SavedProgress.Lost => "lost",
+                _ => Platform.Preferences.AreOutOfReach || Platform.EncryptedPreferences.AreOutOfReach ? "settings" : null,
+            };
+            return server;
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception, "the game server did not start");
+            throw;
+        }
     }
 
     public void Dispose()
@@ -39,5 +81,7 @@ public sealed class GameSession : IDisposable
         Platform.EncryptedPreferences.Save();
         if (server is { IsFaulted: false })
             server.Result.Dispose();
+        GlobalData.ContentServer = "";
+        profile?.Dispose();
     }
 }

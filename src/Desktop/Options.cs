@@ -16,12 +16,14 @@ public sealed record Options(string? Profile = null, string? Language = null, bo
     /// <summary>The language's number in the game, none when it wasn't given.</summary>
     public int? LanguageSlot => Language is null ? null : Math.Max(Array.IndexOf(GlobalData.langStrPath, Language), 0);
 
-    public const string Help = """
+    public static string Help => $"""
         ./play [--profile FOLDER] [--lang En] [--verbose]
           --profile FOLDER   keep settings and progress there; a new folder is a new player
-          --lang En          one of Kr En Cs Ct Ja De Fr Es Pt, until it is changed in the game
+          --lang En          one of {string.Join(' ', Languages)}, until it is changed in the game
           --verbose          write debug lines
         """;
+
+    static IEnumerable<string> Languages => GlobalData.SpokenLanguages.Select(slot => GlobalData.langStrPath[slot]);
 
     /// <summary>None when an argument makes no sense.</summary>
     public static Options? Parse(IReadOnlyList<string> arguments)
@@ -38,7 +40,7 @@ public sealed record Options(string? Profile = null, string? Language = null, bo
                 case "--profile" when value is not null:
                     options = options with { Profile = value };
                     break;
-                case "--lang" when Array.IndexOf(GlobalData.langStrPath, value) >= 0:
+                case "--lang" when Languages.Contains(value):
                     options = options with { Language = value };
                     break;
                 default:

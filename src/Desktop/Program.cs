@@ -2,10 +2,6 @@ using System.Runtime.InteropServices;
 using Ostrelle.Desktop;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
-using Ostrelle.Server;
-
-if (args is ["serve", .. var serverArguments])
-    return ServerProgram.Run(["--profile", DataFolder.DefaultPath(), .. serverArguments]);
 
 if (Options.Parse(args) is not { } options)
 {
@@ -13,13 +9,25 @@ if (Options.Parse(args) is not { } options)
     return 2;
 }
 
-using var session = new GameSession(options);
-// the server beside the game takes these signals for itself, and the window would stay
-using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ => GameLoop.Quit());
-using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, _ => GameLoop.Quit());
+using var session = GameSession.Start(options);
+if (session is null)
+{
+    Console.Error.WriteLine("Ostrelle runs already with this profile. Its window is open.");
+    return 1;
+}
+using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndInOrder);
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndInOrder);
 using var window = new GameWindow(new WindowOptions());
+GameWindow.SetIcon(Sprites.Get("float/icon"));
 Sound.Open();
 SoundArt.Prepare();
 window.Run(() => Frame.Draw(window));
 Sound.Close();
 return 0;
+
+// the system would end the program before it has saved
+static void EndInOrder(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    GameLoop.Quit();
+}

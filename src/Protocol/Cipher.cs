@@ -7,6 +7,8 @@ namespace Ostrelle.Protocol;
 /// <summary>Turns JSON into the body of a request or a reply and back: AES-256-CBC, then Base64.</summary>
 public sealed class Cipher
 {
+    public const int KeyLength = 32;
+
     static readonly byte[] ZeroVector = new byte[16];
 
     readonly byte[] key;
@@ -15,12 +17,12 @@ public sealed class Cipher
     public Cipher(string key)
     {
         this.key = Encoding.UTF8.GetBytes(key);
-        if (this.key.Length != 32)
+        if (this.key.Length != KeyLength)
             throw new ArgumentException("The protocol key must be 32 bytes long.", nameof(key));
     }
 
     /// <summary>A fresh key, for the first start on a machine.</summary>
-    public static string NewKey() => RandomNumberGenerator.GetHexString(32, lowercase: true);
+    public static string NewKey() => RandomNumberGenerator.GetHexString(KeyLength, lowercase: true);
 
     public string Encrypt(string text) => Encoding.ASCII.GetString(Encrypt(Encoding.UTF8.GetBytes(text)));
 

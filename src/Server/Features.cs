@@ -11,6 +11,10 @@ sealed class Features
         var gacha = new Gacha(tables, rewards);
         var fishList = new FishList(tables, road);
         var timeAttack = new TimeAttackPackets(fishList, rewards, clock);
+        var club = new HarbourClub(rewards, clock);
+        var hotTime = new HotTime(clock);
+        var missions = new DailyMissions(tables, rewards);
+        var dailyCard = new DailyCardPackets(tables, clock);
         var league = new League(road, rewards, clock);
         var duels = new Duels(clock);
         var friendship = new Friendship(clock);
@@ -20,24 +24,24 @@ sealed class Features
         var gear = new GearPackets(tables, rewards, road);
         var shop = new ShopPackets(tables, rewards);
         var championship = new ChampionshipPackets(rewards, clock);
-        var fishing = new FishingPackets(tables, catches, new Records(tables), league, [championship, events, goldBars]);
-        Upkeep = new Upkeep(clock, [timeAttack, league, friendship, tournaments, championship, events]);
+        var fishing = new FishingPackets(tables, catches, new Records(tables), league, hotTime, [championship, events, goldBars]);
+        Upkeep = new Upkeep(clock, [missions, dailyCard, club, timeAttack, league, friendship, tournaments, championship, events, goldBars]);
         IPackets[] all =
         [
             new TitlePackets(clock),
             new ProfilePackets(store, new NewAccounts(store, rewards, friendship, clock), Upkeep, clock),
-            new LobbyPackets(tables, road, rewards, timeAttack, league, pictures, clock),
+            new LobbyPackets(tables, road, rewards, timeAttack, league, hotTime, pictures, clock),
             fishing,
             new AquariumPackets(catches, rewards, clock),
             gear,
             shop,
             new BucksSyncPackets(tables, gear, shop),
-            new StorePackets(tables, clock),
+            new StorePackets(tables, club, clock),
             new GearShopPackets(tables, rewards, clock),
-            new QuestPackets(tables, road),
+            new QuestPackets(tables, road, missions),
             new AlbumPackets(tables),
             new GachaPackets(tables, gacha, clock),
-            new DailyCardPackets(tables, clock),
+            dailyCard,
             new MailPackets(rewards, gacha, clock),
             timeAttack,
             new LeaguePackets(league, duels, clock),

@@ -1,4 +1,6 @@
+using System.Text.Json;
 using Microsoft.AspNetCore.Builder;
+using Ostrelle.Files;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
@@ -9,6 +11,8 @@ namespace Ostrelle.Server;
 /// </summary>
 public sealed class GameServer : IDisposable
 {
+    const string Lock = "server.lock";
+
     readonly Stack<IDisposable> parts = new();
     readonly WebApplication? host;
 
@@ -18,26 +22,27 @@ public sealed class GameServer : IDisposable
         Ports = new Ports(file.FirstPort);
     }
 
-    GameServer(ServerOptions options, FolderLock folderLock)
+    GameServer(ServerOptions options, DataFolder folder, FolderLock folderLock)
     {
         parts.Push(folderLock);
         try
         {
-            var file = ServerFile.Read(options.DataFolder);
-            Key = file?.Key ?? Cipher.NewKey();
-            var store = new AccountStore(Path.Combine(options.DataFolder, "accounts.db"));
+            Key = KeptKey(folder, options.LogError) ?? Cipher.NewKey();
+            var accounts = new AccountFile(folder, options.LogError);
+            var store = accounts.Open();
             parts.Push(store);
+            Progress = accounts.Progress;
             var queue = new TransactionQueue(store);
             parts.Push(queue);
 
             var tables = new GameTables(options.Tables ?? Path.Combine(AppContext.BaseDirectory, "assets", "Data"));
             var pictures = new Pictures(options.Picture);
             var clock = new GameClock(options.Time);
-            var dispatcher = new Dispatcher(new Features(tables, store, pictures, clock), store, queue, options.Log);
-            var endpoint = new GameEndpoint(new Cipher(Key), dispatcher, new ContentFiles(tables, pictures), options.Log);
+            var dispatcher = new Dispatcher(new Features(tables, store, pictures, clock), store, queue, options.Log, options.LogError);
+            var endpoint = new GameEndpoint(new Cipher(Key), dispatcher, new ContentFiles(tables, pictures), options.Log, options.LogError);
             (host, Ports) = Listener.Start(endpoint, options.FirstPort, options.Log);
             pictures.Address = $"http://127.0.0.1:{Ports.First}";
-            new ServerFile(Key, Ports.First).Write(options.DataFolder);
+            new ServerFile(Key, Ports.First).Write(folder);
             Rehearsal.Start(this, tables, clock);
         }
         catch
@@ -55,12 +60,28 @@ public sealed class GameServer : IDisposable
     /// <summary>False when another process serves the folder.</summary>
     public bool IsOwn => host != null;
 
+    public SavedProgress Progress { get; }
+
     public static GameServer Start(ServerOptions options)
     {
-        Directory.CreateDirectory(options.DataFolder);
-        if (FolderLock.TryTake(options.DataFolder) is { } folderLock)
-            return new GameServer(options, folderLock);
-        return new GameServer(ServerFile.Read(options.DataFolder) ?? throw new IOException($"Another program holds '{options.DataFolder}'."));
+        var folder = new DataFolder(options.DataFolder);
+        if (FolderLock.TryTake(folder, Lock) is { } folderLock)
+            return new GameServer(options, folder, folderLock);
+        return new GameServer(ServerFile.Read(folder) ?? throw new IOException($"Another program holds '{folder.Path}'."));
+    }
+
+    /// <summary>The key of earlier starts, none when there is none or its file is damaged.</summary>
+    static string? KeptKey(DataFolder folder, Action<string> logError)
+    {
+        try
+        {
+            return ServerFile.Read(folder)?.Key;
+        }
+        catch (JsonException exception)
+        {
+            logError($"'{ServerFile.Name}' is damaged and kept as '{folder.SetAside(ServerFile.Name)}': {exception.Message}");
+            return null;
+        }
     }
 
     public void Dispose()

@@ -25,7 +25,7 @@ static class Rehearsal
         using var store = new AccountStore(":memory:");
         using var queue = new TransactionQueue(store);
         var features = new Features(tables, store, new Pictures(_ => Task.FromResult<byte[]?>(null)), clock);
-        var dispatcher = new Dispatcher(features, store, queue, _ => { });
+        var dispatcher = new Dispatcher(features, store, queue, static _ => { }, static _ => { });
         var player = new Json_4022 { idfa = "rehearsal" };
         player.userIndex = Json.Read<Result_4020>(await dispatcher.Answer(4022, Json.WriteBytes(player))).data.userindex;
         foreach (var number in features.Packets.Numbers.Where(number => number != Farewell))

@@ -14,6 +14,9 @@ public sealed record ServerOptions(string DataFolder)
 
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
-    /// <summary>Gets each log line. It never holds keys, receipts or whole requests.</summary>
+    /// <summary>Gets a line for each refused request. It never holds keys, receipts or whole requests.</summary>
     public Action<string> Log { get; init; } = Console.Error.WriteLine;
+
+    /// <summary>Gets what went wrong in the server itself.</summary>
+    public Action<string> LogError { get; init; } = static text => Console.Error.WriteLine($"error: {text}");
 }

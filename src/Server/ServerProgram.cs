@@ -1,16 +1,17 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
+using Ostrelle.Files;
 
 namespace Ostrelle.Server;
 
 /// <summary>Runs the server alone, until it is told to stop.</summary>
-public static class ServerProgram
+static class ServerProgram
 {
     const string Usage = "usage: serve [--profile FOLDER] [--port FIRST]   (port 0: any that are free)";
 
     public static int Run(string[] args)
     {
-        var options = new ServerOptions("");
+        var options = new ServerOptions(DataFolder.DefaultPath());
         for (var i = 0; i < args.Length; i += 2)
         {
             var value = args.ElementAtOrDefault(i + 1);
@@ -21,12 +22,20 @@ public static class ServerProgram
             else
                 return Complain(Usage);
         }
-        if (options.DataFolder == "")
-            return Complain(Usage);
 
-        using var server = GameServer.Start(options);
-        if (!server.IsOwn)
-            return Complain($"A server runs for this folder already, at port {server.Ports.First}.");
+        try
+        {
+            using var server = GameServer.Start(options);
+            return server.IsOwn ? Serve(server) : Complain($"A server runs for this folder already, at port {server.Ports.First}.");
+        }
+        catch (IOException exception)
+        {
+            return Complain($"The server did not start. {exception.Message}");
+        }
+    }
+
+    static int Serve(GameServer server)
+    {
         Console.WriteLine($"The game server listens on 127.0.0.1, ports {string.Join(", ", server.Ports.All)}. Ctrl+C ends it.");
 
         using var stop = new ManualResetEventSlim();

@@ -5,20 +5,20 @@ namespace Ostrelle.Driver;
 /// <summary>All pictures of a folder side by side with their names, for a look at everything at once.</summary>
 static class ContactSheet
 {
-    const int Columns = 8, Width = 240, Height = 360, Label = 20;
+    const int Width = 240, Height = 360, Label = 20;
 
     public static void Write(string folder, string file) => Write([.. Directory.GetFiles(folder, "*.png").Order(StringComparer.Ordinal)], file);
 
-    public static void Write(string[] pictures, string file)
+    public static void Write(string[] pictures, string file, int columns = 8)
     {
-        var rows = (pictures.Length + Columns - 1) / Columns;
-        using var surface = SKSurface.Create(new SKImageInfo(Columns * Width, Math.Max(rows, 1) * (Height + Label)));
+        var rows = (pictures.Length + columns - 1) / columns;
+        using var surface = SKSurface.Create(new SKImageInfo(columns * Width, Math.Max(rows, 1) * (Height + Label)));
         using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };
         using var font = new SKFont { Size = 11 };
         surface.Canvas.Clear(new SKColor(0xFF16344A));
         foreach (var (at, path) in pictures.Index())
         {
-            var (x, y) = (at % Columns * Width, at / Columns * (Height + Label));
+            var (x, y) = (at % columns * Width, at / columns * (Height + Label));
             using var picture = SKImage.FromEncodedData(path);
             var scale = Math.Min((Width - 4f) / picture.Width, (Height - 4f) / picture.Height);
             surface.Canvas.DrawImage(picture, SKRect.Create(x + 2, y + 2, picture.Width * scale, picture.Height * scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));

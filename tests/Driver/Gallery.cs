@@ -40,7 +40,7 @@ static class Gallery
         ContactSheet.Write([.. pairs.Where(pair => File.Exists(pair.Target)).SelectMany(pair => new[] { pair.Target, pair.Own })], Path.Combine(folder, "targets.png"));
     }
 
-    static void Templates(Stage stage, string folder)
+    public static void Templates(Stage stage, string folder, Action? look = null)
     {
         foreach (var path in Packaged.TemplatePaths.Order())
         {
@@ -50,7 +50,10 @@ static class Gallery
             stage.Run(1);
             // Fish and gear without a screen around them are on the sheets of models.
             if (copy?.GetInChildren<Widget>(includeHidden: true) is not null)
+            {
                 stage.Shoot(Path.Combine(folder, path.Replace('/', '_') + ".png"));
+                look?.Invoke();
+            }
             Objects.DestroyNow(copy);
         }
     }

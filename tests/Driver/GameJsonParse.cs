@@ -85,7 +85,7 @@ sealed class GameJsonParse : Component
             return null;
         (record.comm, record.facebookid, record.idfa) = (comm, facebookid, idfa);
         (record.userIndex, record.gamever, record.gameid) = (userIndex, gamever, gameid);
-        record.time = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
+        record.time = ServerClock.UtcNowMilliseconds;
         return record;
     }
 

@@ -18,6 +18,7 @@ sealed class RoadSteps(Stage stage, int goal)
     [
         "2_Close_NewFish_btn", "620_positive_btn", "15_Done_btn", "15_NextStage_btn", "21_NextStar_btn", "15_Enter_btn", "2_Back_btn_Paused", "3_positive_btn_ok",
         "2_positive_btn", "Use_Btn", "OK_btn", "OK", "15_Close_btn", "181_xBtn_Recharge", "2_CATCH_Item_btn", "2_CATCH_btn", "Start", "7_Btn_Road",
+        "2_xBtn_DailyBonus",
     ];
 
     readonly Random whim = new(stage.Seed);

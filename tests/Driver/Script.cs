@@ -16,10 +16,7 @@ static class Script
             var before = stage.Seconds;
             try
             {
-                var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-                var step = Steps.All.FirstOrDefault(step => step.Name == words[0])
-                    ?? throw new StepFailed($"there is no step '{words[0]}'");
-                step.Run(stage, new Words(words[1..]));
+                Steps.Do(stage, line);
                 Console.WriteLine($"ok    {line}  ({stage.Seconds - before:0.0} s of game, {clock.Elapsed.TotalSeconds:0.0} s)");
             }
             catch (StepFailed failure)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Ostrelle.Desktop;
 using Ostrelle.Engine;
+using Ostrelle.Tests;
 
 namespace Ostrelle.Driver;
 
@@ -11,18 +12,23 @@ sealed class Stage : IDisposable
     readonly GameSession session;
     readonly PatientWeb web = new(Platform.Web);
     GameWindow? window;
+    SoundRecorder? recorder;
+    string soundFile = "";
 
     public Stage(DriverOptions options)
     {
         if (options.Profile is null)
             ownProfile = Directory.CreateTempSubdirectory("ostrelle-").FullName;
         Seed = options.Seed;
-        Platform.Web = web;
+        (Platform.Web, Platform.Clock) = (web, Clock);
         EngineDemo.Register();
-        session = new GameSession(new Options(options.Profile ?? ownProfile, options.Language, options.Verbose) { Seed = options.Seed, FirstPort = 0 });
+        session = GameSession.Start(new Options(options.Profile ?? ownProfile, options.Language, options.Verbose) { Seed = options.Seed, FirstPort = 0 }) ?? throw new IOException("this profile is being played");
     }
 
     public int Seed { get; }
+
+    /// <summary>That of the game and of its server.</summary>
+    public PlayedClock Clock { get; } = new();
 
     /// <summary>Game time since the start.</summary>
     public double Seconds => GameTime.RealNow;
@@ -32,6 +38,23 @@ sealed class Stage : IDisposable
     {
         web.WaitForAnswers();
         GameLoop.Step();
+        recorder?.Step();
+    }
+
+    /// <summary>What is heard from now on becomes a file, when the script ends or the next recording begins.</summary>
+    public void Record(string file)
+    {
+        KeepRecording();
+        (recorder, soundFile) = (new SoundRecorder(), file);
+    }
+
+    void KeepRecording()
+    {
+        if (recorder is null)
+            return;
+        recorder.Save(soundFile);
+        Console.WriteLine($"{soundFile}: {recorder.Length:0} s, {Loudness.Of(recorder.Samples, 2):0.0} LUFS");
+        recorder.Dispose();
     }
 
     public void Run(float seconds)
@@ -92,6 +115,7 @@ sealed class Stage : IDisposable
 
     public void Dispose()
     {
+        KeepRecording();
         window?.Dispose();
         session.Dispose();
         if (ownProfile is not null)

@@ -18,6 +18,7 @@ static class Steps
     [
         new("until scene|state|shown NAME [within S]", "play on until it is so; also: until value PATH OP X", Until),
         new("wait S", "play on for so many seconds", (stage, words) => stage.Run(words.Number("seconds"))),
+        new("clock [WEEKDAY] HH:MM", "game and server go on to that hour: clock 23:58, or clock Sunday 23:58", SetClock),
         new("press NAME", "press the widget of that name, as a finger would", Press),
         new("swipe X1 Y1 X2 Y2 S", "in virtual units from the centre, y up", Swipe),
         new("hold X Y S", "keep a finger down", (stage, words) => stage.Press(Point(words), words.Number("seconds"))),
@@ -32,12 +33,15 @@ static class Steps
         new("key escape", "press a key", PressKey),
         new("type TEXT", "into the text field that has the focus", TypeText),
         new("shot FILE.png", "a picture of the screen", (stage, words) => stage.Shoot(words.Rest())),
+        new("record FILE.wav", "all that is heard from here on, and how loud it is", (stage, words) => stage.Record(words.Rest())),
         new("tree [NAME]", "the shown widgets, all or below one", (_, words) => Console.Write(ShownTree.Describe(words.HasMore ? words.Rest() : null))),
         new("value PATH", "a value of the game, such as Player.coins", (_, words) => Console.WriteLine(GameValue.Write(GameValue.Read(words.Next("path"))))),
         new("call PATH [ARGUMENT ...]", "call the game, such as VeskUI_Popup_Control.ShowGeneralPopup YesNo 9", (_, words) => GameValue.Call(words.Next("path"), words.Rest())),
         new("sendjson KIND", "a small screen that sends the older bucks requests: 0 a total or a purchase, 3 the player, 5 an item", GameJsonParse.Open),
         new("scene NAME", "load a scene alone", (stage, words) => LoadScene(stage, words.Next("name"))),
         new("gallery DIR [TARGETS]", "every template, scene, place, sprite, model, text and sound; and the pictures of a second folder beside their matches", Gallery.Write),
+        new("sounds DIR", "every sound as a file, and a table of their measures", (_, words) => SoundSheet.Export(words.Rest())),
+        new("languages DIR", "from the lobby on: the main screens and all templates in every language on one sheet, and the texts that are cramped", LanguageSheet.Write),
         new("kit DIR", "all interface art by name, and sample screens, on sheets", (_, words) => KitSheet.Write(words.Rest(), 1.5f)),
         new("model NAME FILE.png [YAW] [PITCH]", "a picture of one model, turned by degrees", ModelPictures.One),
         new("jump FILE.png MAP FISH ROD [light] [calm]", "a staged jump: jump a.png 101 FS_005 ROD_106", FightPicture.Write),
@@ -46,6 +50,13 @@ static class Steps
         new("bench", "how fast everything is", (stage, _) => Bench.Run(stage)),
         new("benchdraws", "the same for pictures alone; with GALLIUM_NOOP=1, without the driver's work", (stage, _) => Bench.RunDraws(stage)),
     ];
+
+    public static void Do(Stage stage, string line)
+    {
+        var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        var step = All.FirstOrDefault(step => step.Name == words[0]) ?? throw new StepFailed($"there is no step '{words[0]}'");
+        step.Run(stage, new Words(words[1..]));
+    }
 
     static void Until(Stage stage, Words words)
     {
@@ -67,6 +78,16 @@ static class Steps
     static Func<bool> Comparison(string path, string relation, string wanted) =>
         () => GameValue.Compare(GameValue.Read(path), relation, wanted);
 
+    static void SetClock(Stage stage, Words words)
+    {
+        var first = words.Next("an hour");
+        var day = Enum.TryParse<DayOfWeek>(first, ignoreCase: true, out var named) && char.IsLetter(first[0]) ? named : default(DayOfWeek?);
+        if (!TimeSpan.TryParseExact(day is null ? first : words.Next("an hour"), @"hh\:mm", CultureInfo.InvariantCulture, out var hour))
+            throw new StepFailed("an hour is written like 23:58");
+        stage.Clock.GoOnTo(hour, day);
+        stage.Tick();
+    }
+
     static void Press(Stage stage, Words words)
     {
         var name = words.Rest();
@@ -83,8 +104,8 @@ static class Steps
         stage.Press(at);
     }
 
-    /// <summary>By name or by the end of its path; one that takes presses before one that doesn't.</summary>
-    static Widget? Find(string name) => UiTree.Shown
+    /// <summary>By name or by the end of its path; one that takes presses before one that doesn't, and of several the uppermost.</summary>
+    static Widget? Find(string name) => UiTree.Shown.Reverse()
         .Where(widget => widget.Object.Name == name || widget.Object.ToString().EndsWith("/" + name, StringComparison.Ordinal))
         .OrderByDescending(widget => widget.TakesInput)
         .FirstOrDefault();

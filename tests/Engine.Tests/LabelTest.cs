@@ -11,6 +11,12 @@ public class LabelTest : EngineTest
     [InlineData("one two three four five six", "one two three four five", "one two three|four five six")]
     [InlineData("고운 이름을 골라 주세요", "고운 이름을 골", "고운 이름을|골라 주세요")]
     [InlineData("満タン！炎を引くと始まりです。", "満タン！炎を引くと始まり", "満タン！|炎を引くと始まりです。")]
+    [InlineData("现在就抛竿吗？！等一等。", "现在就抛竿吗？", "现在就抛竿|吗？！等一等。")]
+    [InlineData("遠方寄來的信寫著「祝你中大魚」", "遠方寄來的信寫著「", "遠方寄來的信寫著|「祝你中大魚」")]
+    [InlineData("买下它需要花掉你50张钞票", "买下它需要花掉你50", "买下它需要花掉你|50张钞票")]
+    [InlineData("毎日エネルギーが届きます", "毎日エネルギ", "毎日|エネルギーが|届きます")]
+    [InlineData("Un poisson porc-épic vient ?", "Un poisson porc-ép", "Un poisson porc-|épic vient ?")]
+    [InlineData("Combien de poissons ?", "Combien de poissons", "Combien de|poissons ?")]
     public void Lines_break_where_a_reader_would_pause(string text, string room, string lines)
     {
         var label = new SceneObject("label").Add<Label>();

@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using Ostrelle.Protocol;
 using Ostrelle.Server;
 using Xunit;
@@ -103,6 +104,35 @@ public sealed class CollectionTests : IDisposable
         Assert.Equal((550, 7000), (coins.myBucks, coins.myCoin));
         var member = client.Ask<Result_8001>(8001, new Json_8001 { productID = 7, tabID = 10, signdata = "third" }).data;
         Assert.Equal((1, 7, 7), (member.isMember, member.remainDay, member.vipMax));
+    }
+
+    [Fact]
+    public void What_a_full_disk_loses_can_be_reported_again()
+    {
+        using var database = new SqliteConnection($"Data Source={server.Database};Pooling=False");
+        database.Open();
+        Run("CREATE TRIGGER full BEFORE UPDATE ON accounts BEGIN SELECT RAISE(ABORT, 'disk full'); END");
+        var purchase = client.Sign(new Json_8001 { productID = 1, tabID = 1, signdata = "paid" });
+        Assert.Throws<HttpRequestException>(() => client.Post(8001, purchase));
+        Run("DROP TRIGGER full");
+        Assert.Equal(450, Json.Read<Result_8001>(client.Post(8001, purchase)).data.bucks);
+
+        void Run(string text)
+        {
+            using var command = database.CreateCommand();
+            command.CommandText = text;
+            command.ExecuteNonQuery();
+        }
+    }
+
+    [Fact]
+    public void A_repair_holds_also_when_the_game_never_heard_of_it()
+    {
+        client.Cast();
+        var worn = client.Gear(101);
+        client.Ask<Result_5000>(5000, new Json_5000 { type = 0, id = 101 });
+        client.Ask<Result_6009>(6009, new Json_6009 { rIndex = client.Gear(301).rIndex, rodIndex = worn.rIndex, rodDur = worn.rDur });
+        Assert.Equal(worn.rDur + 1, client.Gear(101).rDur);
     }
 
     static Json_9003 Slot(int position) => new() { position = position };

@@ -143,6 +143,17 @@ public sealed class CompanyTests : IDisposable
     }
 
     [Fact]
+    public void A_contest_for_any_fish_is_won_by_one_of_the_giants_that_live_there()
+    {
+        const int Biggest = 4, Over = 1;
+        var contest = client.Ask<Result_7100>(7100).data.list.Single(row => row.tType == Biggest);
+        server.Clock.Pass(TimeSpan.FromHours(12));
+        var table = client.Ask<Result_7104>(7104, new Json_7104 { mapNum = contest.tMap, type = Over }).data.list;
+        var giant = new GameTables(Path.Combine(AppContext.BaseDirectory, "assets", "Data")).Fish.Values.Where(fish => fish.LivesOn(contest.tMap)).Max(fish => fish.BaseSize);
+        Assert.InRange(table[0].score, giant * 1.3, giant * 1.5);
+    }
+
+    [Fact]
     public void The_championship_ends_with_the_week()
     {
         client.Catch(fish: 1, weight: 0.8f);

@@ -72,7 +72,7 @@ public sealed class CrashTests : IDisposable
             {
                 // While the server is away, another test's server may answer at its port.
                 Thread.Sleep(20);
-                client.Ports = new Ports(ServerFile.Read(folder)!.FirstPort);
+                client.Ports = new Ports(ServerFile.Read(new(folder))!.FirstPort);
             }
         }
     }

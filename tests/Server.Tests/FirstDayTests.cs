@@ -76,6 +76,22 @@ public sealed class FirstDayTests : IDisposable
     }
 
     [Fact]
+    public void An_hour_each_evening_costs_no_energy()
+    {
+        server.Clock.Pass(TimeSpan.FromHours(8.25));
+        var status = client.Ask<Result_2070>(2070).data;
+        Assert.Equal(TimeSpan.FromMinutes(45), TimeSpan.FromMilliseconds(status.end_hot_time - client.Balance().curTime));
+        Assert.All(client.Balance().energy_list, cost => Assert.Equal(status.hot_time_energy, cost.minusEnergy));
+        client.Cast(water: 2);
+        Assert.Equal(50, client.Balance().energy);
+
+        server.Clock.Pass(TimeSpan.FromMinutes(46));
+        Assert.Equal(0, client.Ask<Result_2070>(2070).data.end_hot_time);
+        client.Cast(water: 2);
+        Assert.Equal(48, client.Balance().energy);
+    }
+
+    [Fact]
     public void Each_day_has_its_stamp_and_its_missions()
     {
         var stamps = Enumerable.Range(0, 8).Select(_ =>

@@ -17,7 +17,7 @@ sealed class ServerProcess : IDisposable
         process = Process.Start(start)!;
         if (process.StandardOutput.ReadLine() == null)
             throw new InvalidOperationException("the server did not start");
-        File = ServerFile.Read(folder)!;
+        File = ServerFile.Read(new(folder))!;
     }
 
     public ServerFile File { get; }

@@ -21,7 +21,7 @@ public sealed class StartTests : IDisposable
         var taken = ((IPEndPoint)other.LocalEndpoint).Port;
         using var server = Start(taken);
         Assert.Contains($"{taken}", Assert.Single(log));
-        Assert.Equal(server.Ports.First, ServerFile.Read(folder)!.FirstPort);
+        Assert.Equal(server.Ports.First, ServerFile.Read(new(folder))!.FirstPort);
         new TestClient(server.Ports, server.Key).LogIn();
     }
 

@@ -19,6 +19,7 @@ public sealed class TestServer : IDisposable
     public List<string> Log { get; } = [];
     public TestClient Client { get; private set; }
     public string Key => server.Key;
+    public string Database => Path.Combine(folder, "accounts.db");
 
     public void Restart()
     {
@@ -34,7 +35,7 @@ public sealed class TestServer : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    GameServer Start() => GameServer.Start(new ServerOptions(folder) { FirstPort = 0, Time = Clock, Picture = _ => Task.FromResult<byte[]?>([1, 2, 3]), Log = Write });
+    GameServer Start() => GameServer.Start(new ServerOptions(folder) { FirstPort = 0, Time = Clock, Picture = _ => Task.FromResult<byte[]?>([1, 2, 3]), Log = Write, LogError = Write });
 
     void Write(string line)
     {

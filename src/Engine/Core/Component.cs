@@ -48,6 +48,8 @@ public abstract class Component : IMortal
     public virtual void OnAppPause(bool paused) { }
     public virtual void OnAppFocus(bool focused) { }
 
+    public override string ToString() => $"{GetType().Name} on {Object}";
+
     /// <summary>Runs the first part at once and the rest as its waits end. It ends when this object is hidden or destroyed.</summary>
     public Routine StartRoutine(IEnumerator steps) => Routines.Start(this, steps);
     public void StopAllRoutines() => Routines.StopAllOf(this);
@@ -66,7 +68,7 @@ public abstract class Component : IMortal
             return;
         isCreated = true;
         SceneTree.Register(this);
-        SceneTree.Guard(this, static c => c.Created());
+        Guard.Run(this, static c => c.Created());
     }
 
     /// <summary>Brings the calls in line with what is shown now.</summary>
@@ -84,19 +86,19 @@ public abstract class Component : IMortal
         if (on)
         {
             FrameCalls.Add(this, calls);
-            SceneTree.Guard(this, static c => c.OnEnabled());
+            Guard.Run(this, static c => c.OnEnabled());
         }
         else
         {
             FrameCalls.Remove(this, calls);
-            SceneTree.Guard(this, static c => c.OnDisabled());
+            Guard.Run(this, static c => c.OnDisabled());
         }
     }
 
     internal void BeginFrames()
     {
         IsStarted = true;
-        SceneTree.Guard(this, static c => c.Start());
+        Guard.Run(this, static c => c.Start());
     }
 
     internal void End()
@@ -107,14 +109,14 @@ public abstract class Component : IMortal
         {
             IsOn = false;
             FrameCalls.Remove(this, calls);
-            SceneTree.Guard(this, static c => c.OnDisabled());
+            Guard.Run(this, static c => c.OnDisabled());
         }
         IsDestroyed = true;
         Routines.StopAllOf(this);
         if (!isCreated)
             return;
         SceneTree.Forget(this);
-        SceneTree.Guard(this, static c => c.OnDestroyed());
+        Guard.Run(this, static c => c.OnDestroyed());
     }
 
     internal void CopyTo(Component copy, SceneObject owner)

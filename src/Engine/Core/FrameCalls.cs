@@ -27,7 +27,7 @@ static class FrameCalls
             members.CopyTo(running);
             for (var i = 0; i < count; i++)
                 if (running[i] is { IsOn: true, IsStarted: true } component)
-                    SceneTree.Guard(component, call);
+                    Guard.Run(component, call);
             Array.Clear(running, 0, count);
         }
     }

@@ -51,6 +51,7 @@ public static class GameLoop
         Tweens.Clear();
         Sound.StopAll();
         Input.Clear();
+        Guard.Forget();
         GameTime.Scale = 1;
         IsQuitting = IsResetting = false;
     }

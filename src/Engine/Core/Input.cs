@@ -145,6 +145,6 @@ public static class Input
     {
         foreach (var component in SceneTree.AllOf(typeof(Component)).ToArray())
             if (component.IsOn)
-                SceneTree.Guard(component, call);
+                Guard.Run(component, call);
     }
 }

@@ -71,7 +71,12 @@ public static class Packaged
     public static Request<SceneObject> CopyAsync(string path, SceneObject? parent = null)
     {
         var request = new Request<SceneObject>();
-        Waiting.Add((request, () => request.Finish(Copy(path, parent))));
+        Waiting.Add((request, () =>
+        {
+            // who waits for it must not wait for ever
+            if (!Guard.Run(path, path => request.Finish(Copy(path, parent))))
+                request.Finish(null);
+        }));
         return request;
     }
 

@@ -29,28 +29,29 @@ public sealed class Routine
 
     internal void Resume()
     {
-        try
+        if (!Guard.Run(this, static routine => routine.Advance()))
+            IsDone = true;
+    }
+
+    public override string ToString() => $"a routine of {Owner}";
+
+    void Advance()
+    {
+        while (!IsDone && steps.TryPeek(out var current))
         {
-            while (!IsDone && steps.TryPeek(out var current))
+            if (!current.MoveNext())
             {
-                if (!current.MoveNext())
-                {
-                    steps.Pop();
-                    continue;
-                }
-                if (current.Current is IEnumerator inner)
-                {
-                    steps.Push(inner);
-                    continue;
-                }
-                waitingFor = current.Current;
-                notBefore = GameTime.Frame + 1;
-                return;
+                steps.Pop();
+                continue;
             }
-        }
-        catch (Exception exception)
-        {
-            Log.Error(exception, $"routine of {Owner.GetType().Name}");
+            if (current.Current is IEnumerator inner)
+            {
+                steps.Push(inner);
+                continue;
+            }
+            waitingFor = current.Current;
+            notBefore = GameTime.Frame + 1;
+            return;
         }
         IsDone = true;
     }

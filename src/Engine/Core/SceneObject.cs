@@ -52,7 +52,7 @@ public sealed class SceneObject : IMortal
     public Scene? Scene { get => Parent is null ? field : Root.Scene; internal set; }
     public SceneObject Root => Parent?.Root ?? this;
 
-    internal Widget? Widget { get; private set; }
+    public Widget? Widget { get; private set; }
     internal Panel? Panel { get; private set; }
 
     // ---- place

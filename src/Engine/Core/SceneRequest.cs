@@ -19,6 +19,17 @@ sealed class SceneRequest(SceneChange change, string name) : Operation
     {
         if (change == SceneChange.Unload || prepare is null)
             return true;
+        // what can't be prepared is made when it is needed
+        if (!Guard.Run(this, prepare, static (request, prepare) => request.Work(prepare)))
+            work = null;
+        Progress = work is null ? 0.9f : Math.Min(0.85f, Progress + 0.02f);
+        return work is null;
+    }
+
+    public override string ToString() => $"the preparation of scene {name}";
+
+    void Work(Func<IEnumerable<object?>> prepare)
+    {
         if (!isAsked)
         {
             isAsked = true;
@@ -32,7 +43,5 @@ sealed class SceneRequest(SceneChange change, string name) : Operation
             else if (Stopwatch.GetElapsedTime(start).TotalMilliseconds > BudgetMilliseconds)
                 break;
         }
-        Progress = work is null ? 0.9f : Math.Min(0.85f, Progress + 0.02f);
-        return work is null;
     }
 }

@@ -29,17 +29,4 @@ static class SceneTree
 
     /// <summary>For reading only. A list and no interface, so that walking it allocates nothing.</summary>
     public static List<Component> AllOf(Type type) => ByType.TryGetValue(type, out var list) ? list : None;
-
-    /// <summary>One component's failure is written down and stays its own.</summary>
-    public static void Guard(Component component, Action<Component> call)
-    {
-        try
-        {
-            call(component);
-        }
-        catch (Exception exception)
-        {
-            Log.Error(exception, $"{component.GetType().Name} on {component.Object}");
-        }
-    }
 }

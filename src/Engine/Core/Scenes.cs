@@ -121,14 +121,16 @@ public static class Scenes
         var scene = new Scene(name);
         Active.Add(scene);
         building = scene;
-        try
+        var stands = Guard.Run($"the builder of scene {name}", builder.Build, static (_, build) =>
         {
             using (Engine.Builders.Build())
-                builder.Build();
-        }
-        finally
+                build();
+        });
+        building = null;
+        if (!stands)
         {
-            building = null;
+            End(scene);
+            return;
         }
         foreach (var root in scene.Roots.ToArray())
             root.Wake();

@@ -9,7 +9,8 @@ public static class Frame
     public static void Draw(GameWindow window)
     {
         window.BeginFrame();
-        WorldView.Draw();
+        if (!UiTree.HidesWorld)
+            WorldView.Draw();
         UiTree.Draw(window.Painter);
         window.EndFrame();
     }

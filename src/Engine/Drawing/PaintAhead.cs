@@ -31,7 +31,7 @@ public static class PaintAhead
     {
         var start = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < MillisecondsAFrame && Waiting.TryDequeue(out var paint))
-            paint(painter);
+            Guard.Run(painter, paint);
     }
 
     internal static void Forget()

@@ -1,23 +1,22 @@
 namespace Ostrelle.Engine;
 
-/// <summary>The device's own clock and zone. Tests put a <see cref="SetClock"/> in its place.</summary>
-public class Clock
+/// <summary>The device's own clock and zone. Tests put another in its place, and give the same one to a server of theirs.</summary>
+public class Clock : TimeProvider
 {
-    public virtual DateTime UtcNow => DateTime.UtcNow;
+    public DateTime UtcNow => GetUtcNow().UtcDateTime;
 
     /// <summary>What the local time is ahead of UTC now, minutes included.</summary>
-    public virtual TimeSpan UtcOffset => TimeZoneInfo.Local.GetUtcOffset(UtcNow);
-
-    public DateTime LocalNow => DateTime.SpecifyKind(UtcNow + UtcOffset, DateTimeKind.Local);
+    public TimeSpan UtcOffset => LocalTimeZone.GetUtcOffset(UtcNow);
 }
 
 /// <summary>A clock that stands still until it is moved.</summary>
 public sealed class SetClock(DateTime utc, TimeSpan offset = default) : Clock
 {
-    DateTime now = DateTime.SpecifyKind(utc, DateTimeKind.Utc);
+    readonly TimeZoneInfo zone = TimeZoneInfo.CreateCustomTimeZone("set", offset, null, null);
+    DateTimeOffset now = new(DateTime.SpecifyKind(utc, DateTimeKind.Utc));
 
-    public override DateTime UtcNow => now;
-    public override TimeSpan UtcOffset => offset;
+    public override TimeZoneInfo LocalTimeZone => zone;
+    public override DateTimeOffset GetUtcNow() => now;
 
     public void Move(TimeSpan by) => now += by;
 }

@@ -1,16 +1,21 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
 using System.Text;
+using Ostrelle.Files;
 
 namespace Ostrelle.Engine;
 
 /// <summary>Who this machine is.</summary>
 public sealed class DeviceFacts(DataFolder folder)
 {
+    /// <summary>The second is a copy, for a first one that is damaged or held by another program.</summary>
+    static readonly string[] IdFiles = ["device", "device.copy"];
+
     string? id;
 
     /// <summary>Made once and kept. The player's account hangs on it.</summary>
-    public string Id => id ??= Kept() ?? Make();
+    /// <exception cref="IOException">It is there and can't be read now, or a new one can't be kept.</exception>
+    public string Id => id ??= Find();
 
     public string Model => "Desktop";
     public string System => RuntimeInformation.OSDescription;
@@ -29,12 +34,45 @@ public sealed class DeviceFacts(DataFolder folder)
         return culture.Equals(CultureInfo.InvariantCulture) ? "English" : culture.EnglishName;
     }
 
-    string? Kept() => folder.Read("device") is { Length: >= 8 } bytes ? Encoding.ASCII.GetString(bytes).Trim() : null;
-
-    string Make()
+    string Find()
     {
-        var fresh = Guid.NewGuid().ToString("N");
-        folder.Write("device", Encoding.ASCII.GetBytes(fresh));
-        return fresh;
+        var (kept, trouble) = (default(string), default(IOException));
+        var wrong = new List<string>();
+        foreach (var file in IdFiles)
+        {
+            try
+            {
+                var text = Encoding.ASCII.GetString(folder.Read(file) ?? []).Trim();
+                if (kept is null && Guid.TryParseExact(text, "N", out _))
+                    kept = text;
+                if (text != kept)
+                    wrong.Add(file);
+            }
+            catch (IOException exception)
+            {
+                Log.Error(exception.Message);
+                trouble ??= exception;
+            }
+        }
+        if (kept is null && trouble is not null)
+            throw trouble;
+        var found = kept ?? Guid.NewGuid().ToString("N");
+        foreach (var file in wrong)
+            Keep(file, found, isNew: kept is null);
+        return found;
+    }
+
+    void Keep(string file, string id, bool isNew)
+    {
+        try
+        {
+            if (File.Exists(folder.File(file)))
+                Log.Warning($"'{file}' is damaged and kept as '{folder.SetAside(file)}'");
+            folder.Write(file, Encoding.ASCII.GetBytes(id));
+        }
+        catch (IOException exception) when (!isNew)
+        {
+            Log.Error(exception.Message);
+        }
     }
 }

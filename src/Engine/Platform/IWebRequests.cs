@@ -1,6 +1,6 @@
 namespace Ostrelle.Engine;
 
-/// <summary>Asks web servers without holding up the frame. A request is done on a later frame.</summary>
+/// <summary>Asks web servers without holding up the frame. A request is done on a later frame, and within seconds whatever the server does.</summary>
 public interface IWebRequests
 {
     WebRequest Get(string address, TimeSpan? limit = null);

@@ -1,3 +1,5 @@
+using Ostrelle.Files;
+
 namespace Ostrelle.Engine;
 
 /// <summary>What the game asks of the machine it runs on. Every service can be replaced, by a test or by another platform.</summary>
@@ -50,20 +52,11 @@ public static class Platform
     /// <summary>Once a frame.</summary>
     public static void Step()
     {
-        Notifications.Step();
+        Guard.Run(Notifications, static reminders => reminders.Step());
         lock (Gate)
             (running, waiting) = (waiting, running);
         foreach (var call in running)
-        {
-            try
-            {
-                call();
-            }
-            catch (Exception exception)
-            {
-                Log.Error(exception, "the answer of a platform service failed");
-            }
-        }
+            Guard.Run("the answer of a platform service", call, static (_, call) => call());
         running.Clear();
     }
 }

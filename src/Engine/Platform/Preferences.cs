@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text.Json;
+using Ostrelle.Files;
 
 namespace Ostrelle.Engine;
 
@@ -12,6 +13,9 @@ public sealed class Preferences
     readonly Seal? seal;
     readonly Dictionary<string, string> values;
     bool changed;
+
+    /// <summary>The file is there and can't be read now. It must still be there when it can.</summary>
+    public bool AreOutOfReach { get; private set; }
 
     public Preferences(DataFolder folder, string fileName, Seal? seal = null)
     {
@@ -45,7 +49,7 @@ public sealed class Preferences
     /// <summary>Writes the file when something has changed. A full disk costs a line in the log, not the game.</summary>
     public void Save()
     {
-        if (!changed)
+        if (!changed || AreOutOfReach)
             return;
         try
         {
@@ -53,7 +57,7 @@ public sealed class Preferences
             folder.Write(fileName, seal?.Close(bytes) ?? bytes);
             changed = false;
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (IOException exception)
         {
             Log.Error(exception, "the preferences were not saved");
         }
@@ -61,15 +65,27 @@ public sealed class Preferences
 
     Dictionary<string, string> Load()
     {
-        if (folder.Read(fileName) is not { } bytes)
+        try
+        {
+            return folder.Read(fileName) is { } bytes ? Parse(bytes) : [];
+        }
+        catch (IOException exception)
+        {
+            AreOutOfReach = true;
+            Log.Error($"{exception.Message} The game does without it, and changes are not kept.");
             return [];
+        }
+    }
+
+    Dictionary<string, string> Parse(byte[] bytes)
+    {
         try
         {
             return JsonSerializer.Deserialize<Dictionary<string, string>>(seal?.Open(bytes) ?? bytes) ?? [];
         }
         catch (Exception exception) when (exception is JsonException or CryptographicException)
         {
-            Log.Warning($"'{fileName}' is damaged and counts as empty");
+            Log.Warning($"'{fileName}' is damaged and kept as '{folder.SetAside(fileName)}'");
             return [];
         }
     }

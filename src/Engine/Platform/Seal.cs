@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Ostrelle.Files;
 
 namespace Ostrelle.Engine;
 
@@ -12,7 +13,7 @@ public sealed class Seal(DataFolder folder, string keyName)
 
     byte[]? key;
 
-    byte[] Key => key ??= folder.Read(keyName) is { Length: KeySize } kept ? kept : NewKey();
+    byte[] Key => key ??= KeptKey() ?? NewKey();
 
     public byte[] Close(ReadOnlySpan<byte> plain)
     {
@@ -24,6 +25,7 @@ public sealed class Seal(DataFolder folder, string keyName)
         return closed;
     }
 
+    /// <exception cref="IOException">The key can't be read now.</exception>
     /// <exception cref="CryptographicException">The bytes were not sealed with this key, or were changed since.</exception>
     public byte[] Open(ReadOnlySpan<byte> closed)
     {
@@ -33,6 +35,15 @@ public sealed class Seal(DataFolder folder, string keyName)
         using var cipher = new AesGcm(Key, TagSize);
         cipher.Decrypt(closed[..NonceSize], closed[HeadSize..], closed.Slice(NonceSize, TagSize), plain);
         return plain;
+    }
+
+    byte[]? KeptKey()
+    {
+        var kept = folder.Read(keyName);
+        if (kept is null or { Length: KeySize })
+            return kept;
+        Log.Warning($"'{keyName}' is damaged and kept as '{folder.SetAside(keyName)}'");
+        return null;
     }
 
     byte[] NewKey()

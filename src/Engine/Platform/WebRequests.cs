@@ -4,6 +4,7 @@ namespace Ostrelle.Engine;
 public sealed class WebRequests : IWebRequests
 {
     const int LargestAnswer = 64 << 20;
+    static readonly TimeSpan UsualLimit = TimeSpan.FromSeconds(10);
 
     // A proxy set on this machine can't reach the machine's own servers.
     static readonly HttpClient Near = Client(useProxy: false);
@@ -53,7 +54,7 @@ public sealed class WebRequests : IWebRequests
         try
         {
             var uri = new Uri(address);
-            using var timer = new CancellationTokenSource(limit ?? Timeout.InfiniteTimeSpan);
+            using var timer = new CancellationTokenSource(limit ?? UsualLimit);
             using var message = write(uri);
             using var answer = await (uri.IsLoopback ? Near : Far).SendAsync(message, timer.Token);
             return answer.IsSuccessStatusCode

@@ -7,6 +7,8 @@ public sealed class AudioClip(string name, Func<float[]> make, int channels = 1,
 
     readonly Lazy<short[]> samples = new(() => Array.ConvertAll(make(), sample => (short)(Math.Clamp(sample, -1, 1) * short.MaxValue)));
 
+    Task? making;
+
     public AudioClip(string name, float[] samples, int channels = 1, int rate = StandardRate) : this(name, () => samples, channels, rate)
     {
     }
@@ -19,12 +21,15 @@ public sealed class AudioClip(string name, Func<float[]> make, int channels = 1,
     /// <summary>In seconds.</summary>
     public float Length => Samples.Length / (float)(Channels * Rate);
 
+    /// <summary>Where a source that played it as its own stopped it last, in seconds: music can go on there.</summary>
+    public float LeftAt { get; set; }
+
     public bool IsMade => samples.IsValueCreated;
 
-    /// <summary>Makes the samples beside the game, so that they are there when they are needed.</summary>
+    /// <summary>Makes the samples beside the game, so that they are there when they are needed. Where nobody listens they aren't.</summary>
     public void Prepare()
     {
-        if (!IsMade)
-            Task.Run(() => samples.Value);
+        if (!IsMade && Sound.HasListener)
+            making ??= Task.Run(() => samples.Value);
     }
 }

@@ -17,17 +17,20 @@ public sealed class AudioSource : Component
     public bool Loop { get; set; }
     public bool PlayWhenShown { get; set; }
 
+    /// <summary>Seconds in which a stopped sound dies away, even when this source is gone by then.</summary>
+    public float FadeTime { get; set; }
+
     public bool IsPlaying => Sound.IsPlaying(this);
 
     /// <summary>How far the own clip is, in its own seconds. A loop counts on.</summary>
     public float Time => Sound.OwnVoice(this)?.Time ?? 0;
 
-    /// <summary>Plays the own clip from its beginning.</summary>
-    public void Play(Action? ended = null)
+    /// <summary>Plays the own clip, from its beginning or from so many seconds on.</summary>
+    public void Play(Action? ended = null, float from = 0)
     {
-        Sound.OwnVoice(this)?.Stop();
+        Sound.OwnVoice(this)?.Stop(FadeTime);
         if (Clip != null)
-            Sound.Start(this, Clip, isOwn: true, 1, 0, ended);
+            Sound.Start(this, Clip, isOwn: true, 1, 0, ended, from);
     }
 
     /// <summary>Plays a clip once, over whatever else comes from here. When it is stopped before its end, the call is not made.</summary>

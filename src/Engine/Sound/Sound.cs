@@ -9,7 +9,7 @@ public static class Sound
     /// <summary>The clicks of buttons and other widgets. Its volume is the player's effect volume.</summary>
     public static AudioSource Clicks { get; } = new();
 
-    /// <summary>What a pressed button sounds like, when the game has chosen something.</summary>
+    /// <summary>What a press sounds like on everything that has no sound of its own.</summary>
     public static AudioClip? ClickClip { get; set; }
 
     /// <summary>Somebody hears the samples: a device or a test.</summary>
@@ -34,32 +34,26 @@ public static class Sound
     {
         foreach (var voice in voices)
         {
-            if (voice.Source != null)
-                voice.Step(seconds);
+            if (voice.Source is { } source && !Guard.Run(source, (voice, seconds), static (_, turn) => turn.voice.Step(turn.seconds)))
+                voice.Stop(0);
         }
     }
 
     public static void StopAll()
     {
         foreach (var voice in voices)
-            voice.Stop();
+            voice.Stop(0);
     }
 
-    internal static void Click()
-    {
-        if (ClickClip != null)
-            Clicks.PlayOnce(ClickClip);
-    }
-
-    internal static void Start(AudioSource source, AudioClip clip, bool isOwn, float volume, float delay, Action? ended) =>
-        FreeVoice().Start(source, clip, isOwn, volume, delay, ended);
+    internal static void Start(AudioSource source, AudioClip clip, bool isOwn, float volume, float delay, Action? ended, float from = 0) =>
+        FreeVoice().Start(source, clip, isOwn, volume, delay, ended, from);
 
     internal static void Stop(AudioSource source)
     {
         foreach (var voice in voices)
         {
             if (voice.Source == source)
-                voice.Stop();
+                voice.Stop(source.FadeTime);
         }
     }
 

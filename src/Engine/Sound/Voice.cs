@@ -18,6 +18,7 @@ sealed class Voice
     volatile bool isLooping;
     volatile bool isStopped;
     volatile bool isHeard;
+    volatile int fadeFrames;
     short[] samples = [];
     int channels;
     double rate;
@@ -31,16 +32,19 @@ sealed class Voice
 
     public bool IsFree => Source == null && !isHeard;
 
-    public void Start(AudioSource source, AudioClip clip, bool isOwn, float volumeFactor, float delay, Action? ended)
+    public void Start(AudioSource source, AudioClip clip, bool isOwn, float volumeFactor, float delay, Action? ended, float from)
     {
         (Source, Clip, IsOwn, this.ended) = (source, clip, isOwn, ended);
-        (this.volumeFactor, this.delay, Time, isBegun) = (volumeFactor, delay, 0, false);
+        (this.volumeFactor, this.delay, Time, isBegun) = (volumeFactor, delay, from, false);
         if (delay <= Rounding)
             Follow(source);
     }
 
-    public void Stop()
+    public void Stop(float fadeTime)
     {
+        if (IsOwn && Source is not null)
+            Clip.LeftAt = Time;
+        fadeFrames = (int)(fadeTime * AudioClip.StandardRate);
         isStopped = true;
         Source = null;
         ended = null;
@@ -52,6 +56,9 @@ sealed class Voice
         if (delay > Rounding)
             return;
         Follow(Source!);
+        // music that is still being made hasn't begun yet
+        if (Sound.HasListener && !isBegun)
+            return;
         Time += seconds * pitch;
         if (isLooping || Time < Clip.Length - Rounding)
             return;
@@ -82,8 +89,9 @@ sealed class Voice
         samples = Clip.Samples;
         channels = Clip.Channels;
         rate = Clip.Rate / (double)AudioClip.StandardRate;
-        position = 0;
-        heardVolume = volume;
+        position = Time * Clip.Rate;
+        // in the midst of a sound, its first sample would be a click
+        heardVolume = Time > 0 ? 0 : volume;
         isStopped = false;
         isHeard = samples.Length > 0;
     }
@@ -94,7 +102,7 @@ sealed class Voice
             return;
         // The volume glides over the block, so that neither a slider nor a stop is heard as a click.
         var count = frames.Length / 2;
-        var target = isStopped ? 0 : volume;
+        var target = isStopped ? Faded(count) : volume;
         var glide = (target - heardVolume) / count;
         var step = rate * pitch;
         var length = samples.Length / channels;
@@ -118,8 +126,17 @@ sealed class Voice
             position += step;
         }
         heardVolume = target;
-        if (isStopped)
+        if (isStopped && target == 0)
             isHeard = false;
+    }
+
+    /// <summary>How loud a stopped sound still is after so many more frames.</summary>
+    float Faded(int count)
+    {
+        var left = Math.Max(fadeFrames - count, 0);
+        var faded = left == 0 ? 0 : heardVolume * left / fadeFrames;
+        fadeFrames = left;
+        return faded;
     }
 
     float Between(int at, int next, float part) => (samples[at] + (samples[next] - samples[at]) * part) / short.MaxValue;

@@ -49,6 +49,8 @@ public static class Tweens
             plan.Done?.Invoke();
         }
 
+        public override string ToString() => $"a tween of {owner}";
+
         float Looped(float t) => plan.Loop switch
         {
             TweenLoop.Loop => t - MathF.Floor(t),
@@ -140,22 +142,9 @@ public static class Tweens
     {
         var count = All.Count;
         for (var i = 0; i < count; i++)
-            Advance(All[i]);
+            if (!Guard.Run(All[i], static tween => tween.Advance()))
+                All[i].IsStopped = true;
         All.RemoveAll(static tween => tween.IsStopped);
-    }
-
-    /// <summary>One that fails is written down and ends; the others go on.</summary>
-    static void Advance(Running tween)
-    {
-        try
-        {
-            tween.Advance();
-        }
-        catch (Exception exception)
-        {
-            tween.IsStopped = true;
-            Log.Error(exception, $"tween of {tween.Owner}");
-        }
     }
 
     internal static void Clear() => All.Clear();

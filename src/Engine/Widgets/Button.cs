@@ -37,10 +37,8 @@ public sealed class Button : Sprite
 
     protected internal override void OnPress()
     {
-        if (IsDisabled)
-            return;
-        Sound.Click();
-        base.OnPress();
+        if (!IsDisabled)
+            base.OnPress();
     }
 
     protected internal override void OnHover(bool over) => isHovered = over;

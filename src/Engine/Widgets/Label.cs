@@ -13,7 +13,10 @@ public sealed class Label : Widget
 
     const int MostBalanced = 4;
     const float PausePart = 0.25f;
-    const string Pauses = "、。，．！？";
+    const string Pauses = "、。，．！？：；…";
+    const string Openers = "「『（《“(";
+    const string Closers = Pauses + "」』）》”％～々";
+    const string FrenchClosers = "!?:;»%€";
 
     readonly List<Run> runs = [];
     char[] text = [];
@@ -77,6 +80,16 @@ public sealed class Label : Widget
         return new Vector2(right - left, runs.Max(run => run.Y) - runs.Min(run => run.Y) + pitch) * shrink;
     }
 
+    /// <summary>How large the text is drawn beside what its style says: 1 when it fits.</summary>
+    public float Fit
+    {
+        get
+        {
+            LayOut();
+            return shrink;
+        }
+    }
+
     public override void Draw(IPainter2D painter)
     {
         LayOut();
@@ -107,11 +120,11 @@ public sealed class Label : Widget
             shrink = Height / (lines.Count * pitch);
     }
 
-    /// <summary>Lines in the middle are made about equally long: a last word alone looks forgotten.</summary>
+    /// <summary>A few lines are made about equally long: a last word alone looks forgotten.</summary>
     List<(int Start, int End, Color? Color)> BreakLines()
     {
         var lines = BreakLines(Width);
-        if (!Wraps || Align != TextAlign.Center || lines.Count is < 2 or > MostBalanced)
+        if (!Wraps || lines.Count is < 2 or > MostBalanced)
             return lines;
         var (tooNarrow, enough) = (Width / 2, Width);
         while (enough - tooNarrow > Style.Size / 2)
@@ -126,7 +139,7 @@ public sealed class Label : Widget
     }
 
     /// <summary>It may, in a script without spaces; but not for the look alone.</summary>
-    bool CutsWord(int end) => end < length && text[end] is not (' ' or '\n') && !Pauses.Contains(text[end - 1]);
+    bool CutsWord(int end) => end < length && text[end] is not (' ' or '\n') && !Pauses.Contains(text[end - 1]) && !IsHiragana(text[end - 1]);
 
     List<(int Start, int End, Color? Color)> BreakLines(float width)
     {
@@ -158,12 +171,12 @@ public sealed class Label : Widget
                 i += skip - 1;
                 continue;
             }
-            if (text[i] == ' ')
+            if (i > start && MayBreak(i))
+            {
                 cut = i;
-            else if (text[i] is >= '\u2E80' and not (>= '가' and <= '힣') && i > start && !"、。，．！？」』）".Contains(text[i]))
-                cut = i;
-            if (i > start && Pauses.Contains(text[i - 1]))
-                pause = i;
+                if (Pauses.Contains(text[i - 1]))
+                    pause = i;
+            }
             width += Fonts.Measure(text.AsSpan(i, 1), Style);
             if (width <= most || cut <= start)
                 continue;
@@ -175,6 +188,29 @@ public sealed class Label : Widget
         }
         return next;
     }
+
+    bool MayBreak(int at)
+    {
+        var (before, after) = (text[at - 1], text[at]);
+        if (after == ' ')
+            return before != '«' && !(at + 1 < length && FrenchClosers.Contains(text[at + 1]));
+        return before == '-' ? char.IsLetter(after) && at > 1 && char.IsLetter(text[at - 2]) : MayBreak(before, after);
+    }
+
+    /// <summary>
+    /// A number stays with what it counts, and no line begins with a comma or ends with an open bracket. Japanese phrases
+    /// stay whole: a word in katakana, and the hiragana after any word.
+    /// </summary>
+    static bool MayBreak(char before, char after) =>
+        before != ' ' && !Openers.Contains(before) && !Closers.Contains(after)
+        && !IsHiragana(after) && !(IsKatakana(before) && (IsKatakana(after) || char.IsAsciiLetterOrDigit(after)))
+        && (StandsAlone(after) ? !char.IsAsciiLetterOrDigit(before) : StandsAlone(before) && (char.IsLetterOrDigit(after) || Openers.Contains(after)));
+
+    static bool IsHiragana(char sign) => sign is >= 'ぁ' and <= 'ゖ';
+    static bool IsKatakana(char sign) => sign is >= 'ァ' and <= 'ヺ' or 'ー';
+
+    /// <summary>Chinese and Japanese signs do. Korean ones make words with spaces between.</summary>
+    static bool StandsAlone(char sign) => sign is >= '\u2E80' and not (>= '가' and <= '힣');
 
     float PlaceLine((int Start, int End, Color? Color) line, float y)
     {

@@ -8,7 +8,10 @@ namespace Ostrelle.Engine;
 /// </summary>
 public class Panel : Widget
 {
+    static int openings;
+
     int? ownLayer;
+    int opening;
 
     /// <summary>Screens lie low, popups above them, covers above those, the loading picture on top. Unless set, that of the panel around it.</summary>
     public int Layer
@@ -21,12 +24,29 @@ public class Panel : Widget
         }
     }
 
+    /// <summary>For windows and pages: each time it is shown it comes to lie over all that its layer showed before.</summary>
+    public bool Rises { get; set; }
+
+    /// <summary>The button that leads out of it. The back key presses it.</summary>
+    public Button? WayOut { get; set; }
+
     public bool Clips { get; set; }
     public Vector2 ClipCenter { get; set; }
     public Vector2 ClipSize { get; set; }
 
     /// <summary>How far the clip has moved against the content, when the content scrolls.</summary>
     public Vector2 ClipOffset { get; set; }
+
+    /// <summary>What opened later has the higher number; parts of a window go with it.</summary>
+    internal int Opening => Rises ? opening : HomePanel?.Opening ?? 0;
+
+    public override void OnEnabled()
+    {
+        if (!Rises)
+            return;
+        opening = ++openings;
+        SceneTree.Changed();
+    }
 
     /// <summary>The cut on the screen: left, bottom, right, top in virtual units.</summary>
     public (float Left, float Bottom, float Right, float Top) ClipOnScreen()

@@ -40,7 +40,8 @@ public sealed class Toggle : Widget
 
     protected internal override void OnPress()
     {
-        Sound.Click();
+        if (Pressed is null)
+            SoundPress();
         if (!Value || Group == 0)
             Value = !Value;
         base.OnPress();

@@ -30,7 +30,7 @@ public static class UiInput
         if (touches.Count == 0)
             Hover(UiTree.Hit(Input.Pointer));
         if (Input.Wheel != 0)
-            UiTree.Hit(Input.Pointer)?.Object.GetInParents<ScrollView>()?.Roll(Input.Wheel);
+            Roll(UiTree.Hit(Input.Pointer)?.Object.GetInParents<ScrollView>());
     }
 
     static void Follow(Touch touch, Vector2 position)
@@ -53,10 +53,11 @@ public static class UiInput
     {
         var target = UiTree.Hit(position);
         Fingers[id] = new() { Target = target, Scroll = target?.Object.GetInParents<ScrollView>() };
-        Fingers[id].Scroll?.Grab();
+        if (Fingers[id].Scroll is { } scroll)
+            Guard.Run(scroll, static scroll => scroll.Grab());
         TextInput.FocusOn(target as TextInput);
         if (target is not null)
-            SceneTree.Guard(target, static c => ((Widget)c).OnHold(true));
+            Guard.Run(target, static widget => widget.OnHold(true));
     }
 
     static void Drag(Finger finger, Vector2 position, Vector2 delta)
@@ -67,24 +68,25 @@ public static class UiInput
             if (!finger.IsDragging && finger.Way.Length() > DragThreshold)
                 finger.IsDragging = true;
             if (finger.IsDragging)
-                scroll.Drag(delta);
+                Guard.Run(scroll, delta, static (scroll, delta) => scroll.Drag(delta));
         }
         if (finger.Target.Alive() is { } target)
-            SceneTree.Guard(target, c => ((Widget)c).OnDrag(position, delta));
+            Guard.Run(target, (position, delta), static (widget, move) => widget.OnDrag(move.position, move.delta));
     }
 
     static void End(Finger finger, Vector2 position, bool counts)
     {
-        finger.Scroll.Alive()?.LetGo();
+        if (finger.Scroll.Alive() is { } scroll)
+            Guard.Run(scroll, static scroll => scroll.LetGo());
         if (finger.Target.Alive() is not { } target)
             return;
-        SceneTree.Guard(target, static c => ((Widget)c).OnHold(false));
+        Guard.Run(target, static widget => widget.OnHold(false));
         if (!counts || finger.IsDragging || !target.IsOn || UiTree.Hit(position) != target)
             return;
-        SceneTree.Guard(target, static c =>
+        Guard.Run(target, static widget =>
         {
-            AnyPressed?.Invoke((Widget)c);
-            ((Widget)c).OnPress();
+            AnyPressed?.Invoke(widget);
+            widget.OnPress();
         });
     }
 
@@ -92,8 +94,16 @@ public static class UiInput
     {
         if (target == hovered)
             return;
-        hovered.Alive()?.OnHover(false);
+        if (hovered.Alive() is { } left)
+            Guard.Run(left, static widget => widget.OnHover(false));
         hovered = target;
-        hovered?.OnHover(true);
+        if (target is not null)
+            Guard.Run(target, static widget => widget.OnHover(true));
+    }
+
+    static void Roll(ScrollView? scroll)
+    {
+        if (scroll is not null)
+            Guard.Run(scroll, static scroll => scroll.Roll(Input.Wheel));
     }
 }

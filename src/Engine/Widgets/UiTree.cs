@@ -7,6 +7,7 @@ public static class UiTree
 {
     static readonly List<Widget> Order = [];
     static readonly List<Panel> OpenClips = [];
+    static readonly List<Panel> Open = [];
     static int seenVersion = -1;
     static int count;
 
@@ -23,12 +24,25 @@ public static class UiTree
         }
     }
 
+    /// <summary>The windows and pages that are shown, whatever lies over them.</summary>
+    public static IReadOnlyList<Panel> OpenPanels
+    {
+        get
+        {
+            _ = Shown;
+            return Open;
+        }
+    }
+
+    /// <summary>A page covers the world.</summary>
+    internal static bool HidesWorld => FirstSeen() > 0;
+
     public static void Draw(IPainter2D painter)
     {
         DrawnFrame++;
         Panel? home = null;
         var shown = Shown;
-        for (var i = 0; i < shown.Count; i++)
+        for (var i = FirstSeen(); i < shown.Count; i++)
         {
             var widget = shown[i];
             if (widget.FinalAlpha <= 0.002f)
@@ -38,14 +52,18 @@ public static class UiTree
                 home = widget.HomePanel;
                 ChangeClips(painter, home);
             }
-            widget.Draw(painter);
+            // it would fail in every frame
+            if (!Guard.Run(widget, painter, static (widget, painter) => widget.Draw(painter)))
+                widget.Enabled = false;
         }
         ChangeClips(painter, null);
     }
 
-    /// <summary>What a press at this point of the screen (virtual units from the centre) would reach.</summary>
+    /// <summary>What a press at this point of the screen (virtual units from the centre) would reach. Beside the picture that is nothing.</summary>
     public static Widget? Hit(Vector2 point)
     {
+        if (MathF.Abs(point.X) > Screen.Width / 2 || MathF.Abs(point.Y) > Screen.Height / 2)
+            return null;
         var shown = Shown;
         for (var i = shown.Count - 1; i >= 0; i--)
         {
@@ -56,9 +74,28 @@ public static class UiTree
         return null;
     }
 
+    /// <summary>The highest widget that hides all beneath it, or the first.</summary>
+    static int FirstSeen()
+    {
+        var shown = Shown;
+        for (var i = shown.Count - 1; i > 0; i--)
+            if (shown[i].HidesAll && IsOpaque(shown[i]))
+                return i;
+        return 0;
+    }
+
+    static bool IsOpaque(Widget widget)
+    {
+        for (var at = widget; at is not null; at = at.AlphaParent)
+            if (at.Alpha < 1)
+                return false;
+        return true;
+    }
+
     static void Rebuild()
     {
         seenVersion = SceneTree.Version;
+        Open.Clear();
         Order.Clear();
         count = 0;
         foreach (var scene in Scenes.Loaded)
@@ -88,6 +125,8 @@ public static class UiTree
         widget.HomePanel = home;
         widget.AlphaParent = alphaParent;
         widget.TreeOrder = count++;
+        if (widget is Panel { Rises: true } panel)
+            Open.Add(panel);
         if (widget is not Panel || widget.TakesInput)
             Order.Add(widget);
     }
@@ -97,7 +136,10 @@ public static class UiTree
         if (a.HomePanel != b.HomePanel)
         {
             var byLayer = (a.HomePanel?.Layer ?? 0).CompareTo(b.HomePanel?.Layer ?? 0);
-            return byLayer != 0 ? byLayer : (a.HomePanel?.TreeOrder ?? -1).CompareTo(b.HomePanel?.TreeOrder ?? -1);
+            if (byLayer != 0)
+                return byLayer;
+            var byOpening = (a.HomePanel?.Opening ?? 0).CompareTo(b.HomePanel?.Opening ?? 0);
+            return byOpening != 0 ? byOpening : (a.HomePanel?.TreeOrder ?? -1).CompareTo(b.HomePanel?.TreeOrder ?? -1);
         }
         var byDepth = a.Depth.CompareTo(b.Depth);
         return byDepth != 0 ? byDepth : a.TreeOrder.CompareTo(b.TreeOrder);

@@ -32,6 +32,9 @@ public class Widget : Component
     /// <summary>Presses land here and go no deeper. Can be switched apart from visibility: the guard against a second press.</summary>
     public bool TakesInput { get; set; }
 
+    /// <summary>Opaque and as large as the screen: while it is there, nothing beneath it is drawn, neither widgets nor the world.</summary>
+    public bool HidesAll { get; set; }
+
     /// <summary>It follows the finger itself; a scroll view around it stays where it is.</summary>
     public virtual bool KeepsDrags => false;
 
@@ -42,7 +45,11 @@ public class Widget : Component
     public Action<SceneObject, bool>? Held { get; set; }
     public Action<SceneObject, Vector2>? Dragged { get; set; }
 
-    internal Panel? HomePanel { get; set; }
+    /// <summary>What a press sounds like, where it does something.</summary>
+    public AudioClip? PressSound { get; set; } = Sound.ClickClip;
+
+    /// <summary>The panel that it is drawn and pressed with.</summary>
+    public Panel? HomePanel { get; internal set; }
     internal Widget? AlphaParent { get; set; }
     internal int TreeOrder { get; set; }
 
@@ -93,7 +100,21 @@ public class Widget : Component
     protected Color DrawColor => Color with { A = (byte)(Color.A * FinalAlpha + 0.5f) };
 
     protected internal virtual void OnHold(bool down) => Held?.Invoke(Object, down);
-    protected internal virtual void OnPress() => Pressed?.Invoke(Object);
+
+    protected internal virtual void OnPress()
+    {
+        if (Pressed is null)
+            return;
+        SoundPress();
+        Pressed(Object);
+    }
+
+    protected void SoundPress()
+    {
+        if (PressSound is { } sound)
+            Sound.Clicks.PlayOnce(sound);
+    }
+
     protected internal virtual void OnDrag(Vector2 position, Vector2 delta) => Dragged?.Invoke(Object, delta);
     protected internal virtual void OnHover(bool over) { }
 }

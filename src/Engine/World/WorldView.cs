@@ -42,7 +42,8 @@ public static class WorldView
         BuildMissing();
         using var state = new GlState();
         foreach (var camera in Cameras)
-            Draw(camera);
+            if (!Guard.Run(camera, Draw))
+                camera.Enabled = false;
     }
 
     /// <summary>Waits until the graphics card has drawn everything, for measurements.</summary>
@@ -79,8 +80,14 @@ public static class WorldView
     {
         foreach (var component in SceneTree.AllOf(typeof(LandscapeView)))
             if (component is LandscapeView { IsOn: true, Landscape: { IsReady: false } landscape })
-                for (var work = landscape.Build(); work.MoveNext();)
-                    Thread.Sleep(1);
+                if (!Guard.Run(landscape, BuildAtOnce))
+                    component.Enabled = false;
+    }
+
+    static void BuildAtOnce(Landscape landscape)
+    {
+        for (var work = landscape.Build(); work.MoveNext();)
+            Thread.Sleep(1);
     }
 
     static LandscapeView? PlaceOf(Camera camera)

@@ -48,7 +48,7 @@ public sealed partial class AdManager : SceneSingleton<AdManager>
 
     static void LoadAd() => Platform.Adverts.Load(_ => { });
 
-    bool IsTime() => (GotchaUI.UtcNowMilliseconds - m_lLastAdTime) / 1000 >= m_iAdTime;
+    bool IsTime() => (ServerClock.UtcNowMilliseconds - m_lLastAdTime) / 1000 >= m_iAdTime;
 
     void finishAD(bool finished)
     {
@@ -62,7 +62,7 @@ public sealed partial class AdManager : SceneSingleton<AdManager>
                 GotchaUI.Instance?.AfterShowAd(finished);
                 break;
             case FreeBucks when finished:
-                m_lLastAdTime = GotchaUI.UtcNowMilliseconds;
+                m_lLastAdTime = ServerClock.UtcNowMilliseconds;
                 Platform.EncryptedPreferences.SetText(LastFilmKey, m_lLastAdTime.ToString(CultureInfo.InvariantCulture));
                 Hub.facebook_json.SetJsonData(2030, false);
                 break;

@@ -57,9 +57,7 @@ public sealed partial class FaceBookID_Login_UI : Component
     /// <summary>An open notice or message takes the key; else it means to leave the game.</summary>
     static void TakeBackKey()
     {
-        if (Living<Maintenance>.One is { } notice)
-            notice.CheckBackKey();
-        else if (!Hub.popup_control.SetPopupKeyEvent())
+        if (!Hub.popup_control.SetPopupKeyEvent())
             Hub.popup_control.ShowExitPopup();
     }
 

@@ -8,8 +8,11 @@ namespace Ostrelle.Game;
 /// </summary>
 static class MainScene
 {
-    /// <summary>Screens lie low, popups above them, covers above those, the loading picture on top.</summary>
-    public const int ScreenLayer = 10, PopupLayer = 40, CoverLayer = 60, LoadingLayer = 80;
+    /// <summary>
+    /// Screens lie low. All windows and pages share one layer, in which the last one opened lies on top; lessons, messages, flying
+    /// rewards, covers and the loading picture lie above them.
+    /// </summary>
+    public const int ScreenLayer = 10, WindowLayer = 40, LessonLayer = 47, MessageLayer = 50, EffectLayer = 55, CoverLayer = 60, LoadingLayer = 80;
 
     [Scene("MainScene")]
     static void Build()
@@ -46,6 +49,7 @@ static class MainScene
         Manager<NoticeMgr>();
         hub.reddots = Manager<ReddotManager>();
         var events = Manager<EventManager>();
+        Manager<NewHours>();
         TutorialMgr.Build(hub.Object);
         Manager<SoundManager>();
         hub.mReelData = BuildReels(hub.Object);
@@ -82,14 +86,14 @@ static class MainScene
             hub.Root_grp[i] = new SceneObject($"Root_{i}", screens);
         hub.TensionGague_grp = Class_TensionGauge_grp.Build(hub, hub.Root_grp[VeskUI_Control.RootHook]!, hub.Root_grp[VeskUI_Control.RootGauges]!);
         hub.PlayerInfoPoint = new SceneObject("PlayerInfoPoint", hub.Root_grp[VeskUI_Control.RootPlayerInfo]);
-        hub.UI_Root_Prefab = Layer(hub.Object, "UI_Root_Prefab", PopupLayer - 10);
-        hub.UI_Root_prefab_Popup = Layer(hub.Object, "UI_Root_prefab_Popup", PopupLayer);
-        hub.UI_Root_prefab_RankUp = Layer(hub.Object, "UI_Root_prefab_RankUp", PopupLayer + 5);
-        var quests = Layer(hub.Object, "QuestPopups", PopupLayer - 5);
+        hub.UI_Root_Prefab = Layer(hub.Object, "UI_Root_Prefab", WindowLayer);
+        hub.UI_Root_prefab_Popup = Layer(hub.Object, "UI_Root_prefab_Popup", WindowLayer);
+        hub.UI_Root_prefab_RankUp = Layer(hub.Object, "UI_Root_prefab_RankUp", WindowLayer);
+        var quests = Layer(hub.Object, "QuestPopups", WindowLayer);
         StageInfoPopup.Build(quests);
         QuestPopup.Build(quests);
-        hub.popup_control.Build(hub, Layer(hub.Object, "Popups", PopupLayer + 10));
-        hub.BuildEffects(Layer(hub.Object, "Effects", PopupLayer + 15));
+        hub.popup_control.Build(hub, Layer(hub.Object, "Popups", MessageLayer));
+        hub.BuildEffects(Layer(hub.Object, "Effects", EffectLayer));
         hub.BattleResult_grp = Class_BattleResult_grp.Build(hub, hub.Root_grp[VeskUI_Control.RootResult]!);
         hub.VFX_GetReward_Exp.EndPos2 = hub.BattleResult_grp.Exp_Bar_Slider.Level.Object;
         hub.VFX_GetReward_Coin.EndPos2 = hub.BattleResult_grp.Coin_Counter;

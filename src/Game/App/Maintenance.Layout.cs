@@ -5,6 +5,8 @@ namespace Ostrelle.Game;
 
 public sealed partial class Maintenance
 {
+    const float ButtonX = 122;
+
     [Template("Assets/AB_Prefab/Popup2/Maintainance_Popup")]
     static SceneObject Build()
     {
@@ -23,9 +25,10 @@ public sealed partial class Maintenance
         notice.mContent = group.Label("Content", "", (0, 60), TextStyles.Body, 470, 200);
         notice.startDate = group.Label("Start", "", (0, -70), TextStyles.Caption, 470);
         notice.endDate = group.Label("End", "", (0, -96), TextStyles.Caption, 470);
-        notice.goCafeBtnLabel = PressLabel(group.Button("GoCafeBtn", "", (-122, -190), ButtonSkins.Sea), notice);
-        notice.goAskBtnLabel = PressLabel(group.Button("GoAsk", "", (-122, -190), ButtonSkins.Sea), notice);
-        group.Button("OKBtn", "OK", (122, -190), ButtonSkins.Green).Pressed = notice.OnBtn;
+        notice.goCafeBtnLabel = PressLabel(group.Button("GoCafeBtn", "", (-ButtonX, -190), ButtonSkins.Sea), notice);
+        notice.goAskBtnLabel = PressLabel(group.Button("GoAsk", "", (-ButtonX, -190), ButtonSkins.Sea), notice);
+        var ok = group.Button("OKBtn", "OK", (ButtonX, -190), ButtonSkins.Green);
+        (ok.Pressed, notice.OKBtn) = (notice.OnBtn, ok.Object);
     }
 
     static void BuildUpdate(SceneObject window, Maintenance notice)

@@ -10,7 +10,7 @@ public sealed partial class Maintenance : Component, IBackKey
 
     public Label mTitle = null!, startDate = null!, endDate = null!, mContent = null!, labUpdate = null!;
     public Label goCafeBtnLabel = null!, goAskBtnLabel = null!;
-    public SceneObject goNoneUpdate = null!, goUpdate = null!;
+    public SceneObject goNoneUpdate = null!, goUpdate = null!, OKBtn = null!;
     string mURL = "";
     bool m_bIsForceUpdate;
 
@@ -23,8 +23,10 @@ public sealed partial class Maintenance : Component, IBackKey
         var notice = ret.data;
         (mTitle.Text, mURL) = (notice.server_msg, notice.URL);
         mContent.Text = ret.ret == WithReason ? $"{Texts.GetLogin(17)}:{notice.server_long_msg}" : notice.server_long_msg;
-        goCafeBtnLabel.Object.Parent!.SetActive(ret.ret == WithLink);
-        goAskBtnLabel.Object.Parent!.SetActive(ret.ret != WithLink);
+        var (hasLink, hasSupport) = (ret.ret == WithLink, ret.ret != WithLink && GlobalData.SupportMailbox.Length > 0);
+        ButtonOf(goCafeBtnLabel).SetActive(hasLink);
+        ButtonOf(goAskBtnLabel).SetActive(hasSupport);
+        OKBtn.LocalPosition = new(hasLink || hasSupport ? ButtonX : 0, OKBtn.LocalPosition.Y, 0);
         goCafeBtnLabel.Text = Texts.GetPopup_Setting(16);
         goAskBtnLabel.Text = Texts.GetPopup_Setting(15);
         startDate.Text = ret.ret == WithoutDates ? "" : $"{Texts.GetLogin(14)}: {DeviceTimeZone.GetDate(notice.start_time)}";
@@ -73,6 +75,8 @@ public sealed partial class Maintenance : Component, IBackKey
             SocialMgr.QuitApp();
         return true;
     }
+
+    static SceneObject ButtonOf(Label label) => label.Object.GetInParents<Button>()!.Object;
 
     void ShowLayout(bool isUpdate)
     {

@@ -20,6 +20,7 @@ static class StartScenes
         splash.Intro.UsesRealTime = true;
         splash.Sound = root.Add<AudioSource>();
         splash.Sound.Clip = AudioClips.Get("TitleSplash");
+        splash.Sound.FadeTime = Music.FadeTime;
     }
 
     /// <summary>Up from below, over the surface, and swaying there.</summary>

@@ -15,9 +15,7 @@ static class TitleScene
         var title = root.Add<Title>();
         title.TitleAni = root.Group("TitleAni");
         title.sprBg = root.Sprite("Background", "backdrop/title", default, Screen.Width, Screen.Height);
-        title.audio_bgm = root.Group("Music").Add<AudioSource>();
-        title.audio_bgm.Clip = AudioClips.Get("BGM_Title");
-        title.audio_bgm.Loop = true;
+        title.audio_bgm = root.Group("Music").AddMusic("BGM_Title");
         title.goOpening = BuildOpening(root);
         BuildBar(root, title);
         BuildPopups(root, title);
@@ -64,11 +62,10 @@ static class TitleScene
 
     static SceneObject Notice(SceneObject root, string name, Action<SceneObject> pressed, string button, out Label message)
     {
-        var window = Ui.Window(name, 500, 300, "Ostrelle");
+        var window = Ui.Window(name, 500, 340, "Ostrelle");
         window.SetParent(root);
-        window.Get<Panel>()!.Layer = MainScene.PopupLayer;
-        message = window.Label("Message", "", (0, 10), TextStyles.Body, 420, 110);
-        window.Button(button, "OK", (0, -92), ButtonSkins.Green, 200).Pressed = pressed;
+        message = window.Label("Message", "", (0, 14), TextStyles.Body, 420, 140);
+        window.Button(button, "OK", (0, -112), ButtonSkins.Green, 200).Pressed = pressed;
         window.SetActive(false);
         return window;
     }
@@ -93,7 +90,6 @@ static class TitleScene
     static SceneObject BuildTerms()
     {
         var window = Ui.Window("TermNPolicy", 580, 820, "Ostrelle");
-        window.Get<Panel>()!.Layer = MainScene.PopupLayer;
         var terms = window.Add<TermPolicy>();
         terms.term = Text(window, "Term", 170);
         terms.policy = Text(window, "Policy", -190);

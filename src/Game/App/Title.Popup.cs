@@ -7,6 +7,11 @@ public sealed partial class Title
 {
     const int NetworkFailure = 2;
 
+    Action? afterNews;
+
+    /// <summary>What the player has to know about this start before it goes on, as the key of a text.</summary>
+    public static string? News { get; set; }
+
     public SceneObject PopupPanel { get; set; } = null!;
     public Label PopupMsg { get; set; } = null!;
     public SceneObject SeverDownPopup { get; set; } = null!;
@@ -14,7 +19,19 @@ public sealed partial class Title
 
     void ShowPopup(int kind)
     {
-        PopupMsg.Text = GetStringByKey($"{kind}");
+        PopupMsg.Text = kind == NetworkFailure && ServerLink.Trouble is { } reason ? $"{GetStringByKey("2")}\n\n{reason}" : GetStringByKey($"{kind}");
+        PopupPanel.SetActive(true);
+    }
+
+    void TellNews(Action next)
+    {
+        if (News is not { } key)
+        {
+            next();
+            return;
+        }
+        (News, afterNews) = (null, next);
+        PopupMsg.Text = GetStringByKey(key);
         PopupPanel.SetActive(true);
     }
 
@@ -24,7 +41,18 @@ public sealed partial class Title
         SeverDownPopup.SetActive(true);
     }
 
-    /// <summary>Without a server there is no game: OK leaves it.</summary>
-    public void OnClickPopup(SceneObject go) => SocialMgr.QuitApp();
+    /// <summary>News lead on; without a server there is no game, and OK leaves it.</summary>
+    public void OnClickPopup(SceneObject go)
+    {
+        if (afterNews is not { } next)
+        {
+            SocialMgr.QuitApp();
+            return;
+        }
+        afterNews = null;
+        PopupPanel.SetActive(false);
+        next();
+    }
+
     public void OnClickClose(SceneObject go) => SocialMgr.QuitApp();
 }

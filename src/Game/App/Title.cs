@@ -77,7 +77,7 @@ public sealed partial class Title : Component
         if (reply is { ret: 1, data.sStatus: 0 })
             ShowServerDown(reply.data.message);
         else if (reply is { ret: 1, data.sStatus: 1 })
-            CheckTerms();
+            TellNews(CheckTerms);
         else
             ShowPopup(NetworkFailure);
     }
@@ -98,7 +98,7 @@ public sealed partial class Title : Component
             ShowPopup(NetworkFailure);
             return;
         }
-        GotchaUI.TimeGap += serverTime - checkStartTime;
+        ServerClock.TimeGap += serverTime - checkStartTime;
         Ask(2081, new Json_2081 { type = 1 }, OnVersionChecked);
     });
 
@@ -113,7 +113,7 @@ public sealed partial class Title : Component
     /// <summary>The network manager doesn't exist yet. Whatever goes wrong, the player reads about it.</summary>
     void Ask(int packet, GameJsonDataHeader header, Action<string> answer)
     {
-        checkStartTime = GotchaUI.UtcNowMilliseconds;
+        checkStartTime = ServerClock.UtcNowMilliseconds;
         (header.idfa, header.facebookid, header.userIndex, header.gamever) = ("-1", "-1", -1, GlobalData.ClientVersion);
         (header.phoneNum, header.countrycode, header.coCode) = ("-1", Support.GetContryCode(), GlobalData.AppContryCode);
         StartRoutine(Send(new(GlobalData.Str_Server_Ip, packet, Json.Write(header)), answer));

@@ -2,79 +2,19 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>The back key: open screens are asked in a fixed order, and the first that takes the key ends the search.</summary>
+// The back key. What lies on top is asked first; who has nothing over the scene goes a step back in the scene itself.
 public sealed partial class VeskUI_Control
 {
-    Func<bool>[]? lobbyOrder;
-    Func<bool>[]? battleOrder;
-
-    Func<bool>[] LobbyOrder => lobbyOrder ??=
-    [
-        popup_control.SetPopupKeyEvent,
-        firend_Manager.CheckBackKeyFriendshipPoints_Popup,
-        Takes<NoticeMgr>,
-        Takes<PackageShopMgr>,
-        Takes<SpecialPackageMgr>,
-        Takes<ChampionShipPopup>,
-        Takes<RivalPopup>,
-        Takes<BuyItemWindow>,
-        Takes<Setting_Phone_Panel>,
-        () => ShowHowTo,
-        Takes<RechargePurchase>,
-        Takes<AquariumUI>,
-        Takes<DailyAlbum>,
-        Takes<PlyaerInfo_Panel2>,
-        Takes<DailyMissionEvent>,
-        Takes<DailyBonusEvent>,
-        Takes<GetItemUI>,
-        Takes<GotchaUI>,
-        Takes<ShopInvenMgr>,
-        Takes<TournamentMgr>,
-        CheckBackKeyFishAlbum,
-        CheckBackKeyPrepare,
-        firend_Manager.CheckBackKeyInBox,
-        firend_Manager.CheckBackKeyFriendshipPoints_Popup,
-        firend_Manager.CheckBackKeyFriendPanel,
-        Takes<EtcButton2>,
-        Takes<SelectMapPanel>,
-        popup_control.ShowExitPopup,
-    ];
-
-    Func<bool>[] BattleOrder => battleOrder ??=
-    [
-        IsRewardFlying,
-        popup_control.SetPopupKeyEvent,
-        Takes<PackageShopMgr>,
-        Takes<SpecialPackageMgr>,
-        firend_Manager.CheckBackKeyFriendshipPoints_Popup,
-        Takes<ChampionShipPopup>,
-        Takes<RivalPopup>,
-        Takes<BuyItemWindow>,
-        Takes<DailyMissionEvent>,
-        Takes<DailyBonusEvent>,
-        Takes<Setting_Phone_Panel>,
-        Takes<RechargePurchase>,
-        Takes<GetItemUI>,
-        Takes<ShopInvenMgr>,
-        Takes<PlyaerInfo_Panel2>,
-        Takes<GotchaUI>,
-        Takes<AquariumUI>,
-        Takes<DailyAlbum>,
-        CheckBackKeyFishAlbum,
-        Takes<RivalBattleUI>,
-        Takes<TimeAttackBattleUI>,
-        CheckBackKeyRound,
-    ];
-
     public void CheckAndroidBackKey()
     {
-        if (!Input.WasReleased(Key.Escape) || !GetGameMain.LoadingEnd || blockPanel.ActiveSelf)
+        if (!Input.WasReleased(Key.Escape) || !GetGameMain.LoadingEnd || blockPanel.ActiveSelf || IsInBattle && IsRewardFlying())
             return;
-        if (Takes<Maintenance>() || Takes<TutorialMgr>() || Takes<RivalManager>())
+        if (!popup_control.IsAnythingToRead && Takes<TutorialMgr>() || BackKey.Press())
             return;
-        foreach (var takesKey in IsInLobby ? LobbyOrder : BattleOrder)
-            if (takesKey())
-                return;
+        if (IsInLobby)
+            popup_control.ShowExitPopup();
+        else if (!Takes<RivalBattleUI>() && !Takes<TimeAttackBattleUI>())
+            CheckBackKeyRound();
     }
 
     static bool Takes<T>() where T : Component, IBackKey => Living<T>.One is { } screen && screen.CheckBackKey();

@@ -128,11 +128,7 @@ public sealed partial class VeskUI_Control
             DailyAlbum.Instance?.CheckDailyAlbum(-1, 0);
     }
 
-    void OpenTournaments()
-    {
-        blockPanel.SetActive(true);
-        mTournamentDataMgr.RequestTournamentList(true);
-    }
+    void OpenTournaments() => mTournamentDataMgr.RequestTournamentList(true);
 
     void OpenRanking()
     {

@@ -40,7 +40,7 @@ public sealed partial class VeskUI_Control
     {
         var delay = Platform.Preferences.GetInt("ARSTATE", 1) == 0 || mainQuest_Mamanger.lastQuestID < FirstTournamentQuest
             ? null
-            : TournamentDelay(Platform.Clock.LocalNow.TimeOfDay, mTournamentDataMgr.tTimeList);
+            : TournamentDelay(ServerClock.LocalNow.TimeOfDay, mTournamentDataMgr.tTimeList);
         if (delay is { } seconds)
             Support.setAlarm(TournamentAlarm, seconds, m_SourceTextData.GetTournamentAlarmMsg());
         else
@@ -55,8 +55,8 @@ public sealed partial class VeskUI_Control
             CancelGotchaAlram();
             return;
         }
-        var remain = ReddotManager.Instance!.specialGotchaTime - GotchaUI.UtcNowMilliseconds;
-        Support.setAlarm(GachaAlarm, GachaDelay(Platform.Clock.LocalNow, remain), m_SourceTextData.GetGotchaAlarmMsg());
+        var remain = ReddotManager.Instance!.specialGotchaTime - ServerClock.UtcNowMilliseconds;
+        Support.setAlarm(GachaAlarm, GachaDelay(ServerClock.LocalNow, remain), m_SourceTextData.GetGotchaAlarmMsg());
     }
 
     /// <summary>Seconds until the next start, none before the day's first one or when it falls into the night. Start times are HHMMSS, rising.</summary>
@@ -128,14 +128,12 @@ public sealed partial class VeskUI_Control
         if (IsRootShown(RootTournament))
             tournamentMgr.ViewTargetFish(false);
         RechargeClose();
-        ShowFightView(false);
     }
 
     public void ClosePlayerInfo()
     {
         ShowRoot(RootPlayerInfo, false);
         DestoryPlayerInfo();
-        ShowFightView(true);
         if (IsRootShown(RootTournament))
             tournamentMgr.ViewTargetFish(true);
     }
@@ -146,11 +144,7 @@ public sealed partial class VeskUI_Control
         TempPlayerInfo_frefab2 = null;
     }
 
-    public void ShowFriendPointPopup()
-    {
-        firend_Manager.ShowFriendPoints();
-        ShowFightView(false);
-    }
+    public void ShowFriendPointPopup() => firend_Manager.ShowFriendPoints();
 
     /// <summary>After the fade-in: the window from which the last duel or time attack was started opens again.</summary>
     public void ReopenAfterLoading()
@@ -170,11 +164,5 @@ public sealed partial class VeskUI_Control
             timeAttack_Manager.OpenAfterLoading = false;
             popup_control.OpenTimeAttackPopup();
         }
-    }
-
-    void ShowFightView(bool on)
-    {
-        if (IsInBattle)
-            BattleUI.Instance?.View_Grp.SetActive(on);
     }
 }

@@ -122,7 +122,7 @@ public sealed partial class VeskUI_Control
         bGoFishing = false;
         switch (errCode)
         {
-            case 0: popup_control.ShowGeneralPopup(PopupType.OK, 32); break;
+            case 0: popup_control.ShowFailed(); break;
             case 2: popup_control.ShowGeneralPopup(PopupType.OK, 10131); break;
             case 3: popup_control.ShowGeneralPopup(PopupType.OK, 10132); break;
             case 4 when rival_Manager.IsFriendBattle: popup_control.ShowGeneralPopup(PopupType.OK, m_UI_SystemFont.GetLocalString(41)); break;

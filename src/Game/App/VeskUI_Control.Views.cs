@@ -148,33 +148,10 @@ public sealed partial class VeskUI_Control
     }
 
     /// <summary>May the scene itself take touches now?</summary>
-    public bool IsEnableSceneTouchEvent() => IsNothingOpen()
-        && !QuestPopup.IsShown
-        && !popup_control.IsAnythingToRead
-        && ShopInvenMgr.Instance is not { IsActive: true }
-        && GotchaUI.Instance is null
-        && AquariumUI.Instance is not { IsActive: true }
-        && DailyAlbum.Instance is not { IsActive: true }
-        && BuyItemWindow.Instance is not { IsActive: true }
-        && PackageShopMgr.Instance is not { IsActive: true };
+    public bool IsEnableSceneTouchEvent() => UiTree.OpenPanels.Count == 0 && !IsRootShown(RootResult) && DailyAlbum.Instance is not { IsActive: true };
 
-    /// <summary>May a finished quest be announced now?</summary>
-    public bool IsPossQeustCompletePop() => IsNothingOpen() && GotchaUI.Instance is not { IsActive: true };
-
-    bool IsNothingOpen() => !UI_Root_prefab_Popup.Children.Any(popup => popup.ActiveSelf)
-        && !UI_Root_prefab_RankUp.Children.Any(popup => popup.ActiveSelf)
-        && RechargePurchase.Instance is not { IsActive: true }
-        && !IsAnyViewShown()
-        && !mDailyMissionEvent.isShow
-        && !firend_Manager.IsFriendPointShown;
-
-    bool IsAnyViewShown()
-    {
-        for (var root = RootPrepare; root <= RootResult; root++)
-            if (IsRootShown(root))
-                return true;
-        return false;
-    }
+    /// <summary>May a finished quest be announced now? Over a message it may.</summary>
+    public bool IsPossQeustCompletePop() => !IsRootShown(RootResult) && UiTree.OpenPanels.All(static panel => panel.Layer != MainScene.WindowLayer);
 
     void ShowBattleSideMenu(bool withDailyAlbum)
     {

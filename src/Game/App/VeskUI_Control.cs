@@ -107,6 +107,7 @@ public sealed partial class VeskUI_Control : Component
         SelectMapPanel.Instance?.ChageLangTimeAttack();
         rival_Manager.SetRivalGrp();
         MemberShipGrp.ChangeLang();
+        IAPManager.ShowPrices();
     }
 
     public void RefreshSelectMap() => SetSelectMapMode(0);

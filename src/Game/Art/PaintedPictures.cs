@@ -10,7 +10,17 @@ public static class PaintedPictures
     public static Task<byte[]?> Find(string name)
     {
         var picture = new TaskCompletionSource<byte[]?>(TaskCreationOptions.RunContinuationsAsynchronously);
-        Platform.Later(() => picture.SetResult(Sprites.Has("picture/" + name) ? Paint(Sprites.Get("picture/" + name)) : null));
+        Platform.Later(() =>
+        {
+            try
+            {
+                picture.SetResult(Sprites.Has("picture/" + name) ? Paint(Sprites.Get("picture/" + name)) : null);
+            }
+            catch (Exception exception)
+            {
+                picture.SetException(exception);
+            }
+        });
         return picture.Task;
     }
 

@@ -123,7 +123,7 @@ public sealed partial class DataLint
 
     void CheckStages()
     {
-        const string table = "Server/MainQuest", texts = "MainQuest/Desc/En";
+        const string table = "Server/MainQuest";
         var next = FirstStage;
         foreach (var stage in Rows(table))
         {
@@ -136,12 +136,17 @@ public sealed partial class DataLint
             else
                 Require(LivesOn(files["ItemData/Fish"].GetProperty(fish), stage.GetProperty("mapNum").GetInt32()), table, id, $"asks for fish {fish}, which doesn't live there");
 
-            var text = Has(texts, id) ? files[texts].GetProperty(id).GetString()! : "";
-            var name = Has("FishName/En", fish) ? files["FishName/En"].GetProperty(fish).GetString()! : "";
-            Require(text.Contains(name), texts, id, $"doesn't name the fish, {name}");
             var needsCount = stage.GetProperty("stars").EnumerateArray().Any(star => star.GetProperty("goalCount").GetInt32() > 1);
-            Require(!needsCount || text.Contains("##"), texts, id, "lacks ##, the number of fish");
+            foreach (var language in Languages)
+                CheckStageText($"MainQuest/Desc/{language}", id, Find($"FishName/{language}", fish) ?? "", needsCount);
         }
+    }
+
+    void CheckStageText(string texts, string id, string fish, bool needsCount)
+    {
+        var text = Find(texts, id) ?? "";
+        Require(text.Contains(fish), texts, id, $"doesn't name the fish, {fish}");
+        Require(!needsCount || text.Contains("##"), texts, id, "lacks ##, the number of fish");
     }
 
     static int Number(string name) => int.Parse(name, CultureInfo.InvariantCulture);

@@ -95,8 +95,6 @@ public sealed partial class DataLint
             + " 130 {0} 130 {1} 130 {2} 135 #",
     };
 
-    static readonly string[] Languages = ["Kr", "Cs", "Ct", "Ja", "De", "Fr", "Es", "Pt"];
-
     void CheckTexts()
     {
         const string screens = "UI_SystemFont/En";
@@ -111,21 +109,53 @@ public sealed partial class DataLint
         foreach (var (file, pairs) in Blanks)
             foreach (var pair in pairs.Split(' ').Chunk(2))
                 Require(Find(file, pair[0])?.Contains(pair[1]) == true, file, pair[0], $"lacks {pair[1]}, which the game fills in");
-        foreach (var file in files.Keys.Where(name => Languages.Contains(name[(name.LastIndexOf('/') + 1)..])).ToList())
-            CheckTranslation(file, file[..^2] + "En", "", files[file]);
+        foreach (var file in files.Keys.Where(static name => name.EndsWith("/En", StringComparison.Ordinal)).ToList())
+            foreach (var language in Languages)
+                CheckTranslation(file[..^2] + language, file);
     }
 
-    /// <summary>A translation may leave texts out, but those it has must fit the English ones.</summary>
-    void CheckTranslation(string file, string english, string place, JsonElement element)
+    void CheckTranslation(string file, string english)
     {
-        foreach (var member in element.EnumerateObject())
+        if (files.TryGetValue(file, out var own))
+            Compare(file, "", own, files[english]);
+        else
+            Report(file, "", "is missing");
+    }
+
+    /// <summary>Every language says all that English says, with the same blanks and numbers, and nothing else.</summary>
+    void Compare(string file, string place, JsonElement own, JsonElement english)
+    {
+        if (own.ValueKind != english.ValueKind)
+            Report(file, place, "is of another kind than the English one");
+        else if (english.ValueKind == JsonValueKind.Object)
         {
-            var entry = place + member.Name;
-            if (member.Value.ValueKind == JsonValueKind.Object)
-                CheckTranslation(file, english, $"{entry}.", member.Value);
-            else if (member.Value.ValueKind == JsonValueKind.String)
-                Require(Find(english, entry) is { } text && BlanksOf(text).SequenceEqual(BlanksOf(member.Value.GetString()!)), file, entry, "has no English text with the same blanks");
+            var inside = place == "" ? "" : $"{place}.";
+            foreach (var member in english.EnumerateObject())
+                if (own.TryGetProperty(member.Name, out var value))
+                    Compare(file, inside + member.Name, value, member.Value);
+                else
+                    Report(file, inside + member.Name, "is missing");
+            foreach (var member in own.EnumerateObject().Where(member => !english.TryGetProperty(member.Name, out _)))
+                Report(file, inside + member.Name, "has no English text");
         }
+        else if (english.ValueKind == JsonValueKind.Array)
+        {
+            Require(own.GetArrayLength() == english.GetArrayLength(), file, place, $"needs {english.GetArrayLength()} entries");
+            foreach (var (value, model, i) in own.EnumerateArray().Zip(english.EnumerateArray(), Enumerable.Range(0, own.GetArrayLength())))
+                Compare(file, $"{place}[{i}]", value, model);
+        }
+        else
+            CompareText(file, place, own.ToString(), english.ToString());
+    }
+
+    void CompareText(string file, string place, string own, string english)
+    {
+        if (string.IsNullOrWhiteSpace(own))
+            Report(file, place, "is empty");
+        else if (float.TryParse(english, CultureInfo.InvariantCulture, out _))
+            Require(own == english, file, place, $"must be {english}");
+        else
+            Require(BlanksOf(own).SequenceEqual(BlanksOf(english)), file, place, "has other blanks than the English text");
     }
 
     static IEnumerable<string> BlanksOf(string text) => Blank().Matches(text).Select(match => match.Value).Order(StringComparer.Ordinal);

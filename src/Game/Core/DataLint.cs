@@ -13,6 +13,9 @@ public sealed partial class DataLint
     readonly Dictionary<string, JsonElement> files = [];
     readonly List<string> problems = [];
 
+    /// <summary>All that the game knows and somebody has begun to write.</summary>
+    IEnumerable<string> Languages => GlobalData.langStrPath.Distinct().Where(language => files.ContainsKey($"UI_SystemFont/{language}"));
+
     DataLint(string folder) => this.folder = folder;
 
     /// <param name="folder">The folder "Data" with its tables and texts.</param>

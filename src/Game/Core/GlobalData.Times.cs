@@ -2,16 +2,16 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>Countdown texts, by this machine's own clock, and the server's times of day.</summary>
+/// <summary>Countdown texts, and the server's times of day.</summary>
 public sealed partial class GlobalData
 {
-    const int ServerZone = 9;
+    const int ServerZone = 9, MinutesADay = 1440;
 
     /// <summary>The two largest units that are left, "2d 03h 04m"; a word for what has ended.</summary>
     public static string GetRemainTime(long endTime, bool bEndTxtOn)
     {
         var hub = VeskUI_Control.instance;
-        var left = Left(endTime);
+        var left = ServerClock.Until(endTime);
         if (left < TimeSpan.Zero)
             return hub.m_UI_SystemFont.GetInBox(22);
         string Unit(int unit) => hub.m_SourceTextData.Get_TimeName(unit);
@@ -28,18 +28,18 @@ public sealed partial class GlobalData
     public static string getReminTime(long endTime) => GetRemainTime(endTime, true);
 
     public static string getReminTimeHHMMSS(long endTime) =>
-        Left(endTime) is var left && left < TimeSpan.Zero ? "0:00:00" : $"{(int)left.TotalHours}:{left.Minutes:D2}:{left.Seconds:D2}";
+        ServerClock.Until(endTime) is var left && left < TimeSpan.Zero ? "0:00:00" : $"{(int)left.TotalHours}:{left.Minutes:D2}:{left.Seconds:D2}";
 
     public static string getReminTimeHHMM(long endTime) =>
-        Left(endTime) is var left && left < TimeSpan.Zero ? "" : $"{(int)left.TotalHours}:{left.Minutes:D2}";
+        ServerClock.Until(endTime) is var left && left < TimeSpan.Zero ? "" : $"{(int)left.TotalHours}:{left.Minutes:D2}";
 
     public static string getReminTimeMMSS(long endTime) =>
-        Left(endTime) is var left && left < TimeSpan.Zero ? "" : $"{(int)left.TotalMinutes}:{left.Seconds:D2}";
+        ServerClock.Until(endTime) is var left && left < TimeSpan.Zero ? "" : $"{(int)left.TotalMinutes}:{left.Seconds:D2}";
 
     public static string getReminTimeMMSSWithTxt(long endTime)
     {
         var words = VeskUI_Control.instance.m_SourceTextData;
-        var left = Left(endTime);
+        var left = ServerClock.Until(endTime);
         return left < TimeSpan.Zero
             ? $"0{words.Get_TimeName(2)} 0{words.Get_TimeName(3)}"
             : $" {(int)left.TotalMinutes}{words.Get_TimeName(2)} {left.Seconds}{words.Get_TimeName(3)}";
@@ -48,14 +48,11 @@ public sealed partial class GlobalData
     /// <summary>From the server's time of day (HHMMSS) to this machine's. 24 o'clock stays: it is the end of the day.</summary>
     public static int GetLocalTime(int orgTime)
     {
-        var hour = orgTime / 10000 - ServerZone + Platform.Clock.UtcOffset.Hours;
-        while (hour > 24)
-            hour -= 24;
-        while (hour < 0)
-            hour += 24;
-        return hour * 10000 + orgTime % 10000;
+        var minutes = orgTime / 10000 * 60 + orgTime / 100 % 100 - ServerZone * 60 + (int)Platform.Clock.UtcOffset.TotalMinutes;
+        while (minutes > MinutesADay)
+            minutes -= MinutesADay;
+        while (minutes < 0)
+            minutes += MinutesADay;
+        return minutes / 60 * 10000 + minutes % 60 * 100 + orgTime % 100;
     }
-
-    static TimeSpan Left(long endTime) =>
-        TimeSpan.FromMilliseconds(endTime - (long)(Platform.Clock.UtcNow - DateTime.UnixEpoch).TotalMilliseconds);
 }

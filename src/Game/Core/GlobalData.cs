@@ -15,13 +15,18 @@ public sealed partial class GlobalData : Component
     public static readonly string[] langStrPath = ["Kr", "En", "Cs", "Ct", "Ja", "De", "Fr", "Es", "Pt", "En", "En", "En"];
     public static readonly string[] LangCode = ["KO", "EN", "CS", "CT", "JA", "DE", "FR", "ES", "PT", "EN", "EN", "EN"];
 
+    static readonly NumberFormatInfo PointGroups = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "." };
+    static readonly NumberFormatInfo SpaceGroups = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "\u00A0" };
+
     /// <summary>The configured game server's host.</summary>
     public static string SERVER_URL { get; set; } = "127.0.0.1";
 
     /// <summary>Where game tables are fetched from; empty, the packaged ones serve.</summary>
     public static string ContentServer { get; set; } = "";
-    public static string SupportMailbox { get; set; } = "";
-    public static string StorePage { get; set; } = "";
+
+    /// <summary>Where letters to the support go. Without one, nobody is offered to write any.</summary>
+    public static string SupportMailbox { get; set; } = Address("SupportMailbox");
+    public static string StorePage { get; set; } = Address("StorePage");
 
     /// <summary>The game server in use.</summary>
     public static string Str_Server_Ip { get; set; } = "";
@@ -36,6 +41,20 @@ public sealed partial class GlobalData : Component
             Fonts.Han = value switch { 0 => HanStyle.Korean, 2 => HanStyle.Simplified, 3 => HanStyle.Traditional, _ => HanStyle.Japanese };
         }
     } = 1;
+
+    /// <summary>The slots of the languages that the game really speaks.</summary>
+    public static IEnumerable<int> SpokenLanguages => Enumerable.Range(0, langStrPath.Length)
+        .Where(slot => Array.IndexOf(langStrPath, langStrPath[slot]) == slot && Packaged.Text("Data/UI_SystemFont/" + langStrPath[slot]) is not null);
+
+    /// <summary>The language's way to write 2,000.5 for the player. What a server or a file gets is written in one way always.</summary>
+    public static NumberFormatInfo Numbers => langStrPath[AppLanguage] switch
+    {
+        "De" or "Es" or "Pt" => PointGroups,
+        "Fr" => SpaceGroups,
+        _ => NumberFormatInfo.InvariantInfo,
+    };
+
+    public static string Amount(double value) => value.ToString("N0", Numbers);
 
     /// <summary>The language that was chosen at the title; a later change leaves it.</summary>
     public static string AppContryCode { get; set; } = "";
@@ -106,6 +125,8 @@ public sealed partial class GlobalData : Component
             """;
         Platform.Links.Write(SupportMailbox, texts.GetContactUs(0), body);
     }
+
+    static string Address(string name) => FileIO.Parse("Data/Addresses") is { } all && all.TryGetProperty(name, out var address) ? address.ToString() : "";
 
     /// <summary>103 is 1.0.3.</summary>
     public static string VersionText(int version) => string.Create(CultureInfo.InvariantCulture, $"{version / 100}.{version % 100 / 10}.{version % 10}");

@@ -37,7 +37,7 @@ public sealed partial class Player
             CheckEnergySyncTime();
         if (HotTimeEndTime > 0)
         {
-            if (HotTimeEndTime > (long)(Platform.Clock.UtcNow - DateTime.UnixEpoch).TotalMilliseconds)
+            if (HotTimeEndTime > ServerClock.UtcNowMilliseconds)
                 return;
             HotTimeEndTime = 0;
             isCheckEndHoTime = true;
@@ -78,7 +78,7 @@ public sealed partial class Player
             return;
         var rest = MaxEnergy - energy - 1;
         var total = (int.Parse(minutes) + rest * EnergyReccoverMinute) * 60 + int.Parse(seconds) + rest * EnergyReccoverSecond;
-        if (Platform.Clock.LocalNow.AddSeconds(total).Hour is >= 8 and <= 21)
+        if (ServerClock.LocalNow.AddSeconds(total).Hour is >= 8 and <= 21)
             Support.setAlarm(0, total, VeskUI_Control.instance.m_SourceTextData.GetAlarmMsg());
         else
             Support.cancelAlarm(0);

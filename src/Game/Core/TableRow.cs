@@ -30,7 +30,7 @@ public readonly struct TableRow(string id, JsonElement values)
         if (!string.IsNullOrEmpty(downloaded))
             try
             {
-                return Read(JsonDocument.Parse(downloaded).RootElement, read, limit);
+                return Read(JsonDocument.Parse(downloaded).RootElement, read, limit) is { Count: > 0 } rows ? rows : throw new FormatException("it is empty");
             }
             catch (Exception exception) when (exception is JsonException or FormatException or InvalidOperationException
                 or IndexOutOfRangeException or OverflowException)

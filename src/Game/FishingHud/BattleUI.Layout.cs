@@ -23,17 +23,11 @@ public sealed partial class BattleUI
         screen.BuildVipAuto(root);
         screen.BuildBanners(MainScene.Layer(root, "AniText_Panel", MainScene.ScreenLayer + 3));
         screen.BuildHook(MainScene.Layer(root, "Points", MainScene.ScreenLayer + 2));
-        (screen.BGM_Battle, screen.BGM_Result) = (Music("BGM_2_Battle"), Music("BGM_2_Result"));
+        (screen.BGM_Battle, screen.BGM_Result) = (root.Group("BGM_2_Battle").AddMusic("BGM_2_Battle"), root.Group("BGM_2_Result").AddMusic("BGM_2_Result", loops: false));
+        screen.ClosingPhrase = root.Group("Failed").AddMusic("Failed", loops: false);
         screen.EFFECT_Explosion = root.Group("Explosion").Add<AudioSource>();
         screen.EFFECT_Explosion.Clip = AudioClips.Get("SetTheHookExplosion");
         return screen;
-
-        AudioSource Music(string clip)
-        {
-            var music = root.Group(clip).Add<AudioSource>();
-            (music.Clip, music.Loop) = (AudioClips.Get(clip), true);
-            return music;
-        }
     }
 
     /// <summary>What is seen before a cast.</summary>
@@ -63,7 +57,8 @@ public sealed partial class BattleUI
         QuestInfoWindow.Icon("Icon", "icon/road", (-158, 1), 42);
         labQuestInfo_Num = QuestInfoWindow.Label("Num", "", (-146, -14), TextStyles.CaptionOver);
         sprQuestInfo_Grade = QuestInfoWindow.Icon("Grade", "", (-114, 1), 32);
-        labQuestInfo_FishName = QuestInfoWindow.Label("FishName", "", (-92, 1), TextStyles.OnDark, 156, align: TextAlign.Left);
+        labQuestInfo_FishName = QuestInfoWindow.Label("FishName", "", (-92, 1), TextStyles.OnDark, 156, 40, TextAlign.Left);
+        labQuestInfo_FishName.LineHeight = 1.05f;
         goQuestInfo_RareIcon = QuestInfoWindow.Icon("Rare", "con_rare", (86, 1), 34).Object;
         labQuestInfo_Count = QuestInfoWindow.Label("Count", "", (174, 1), TextStyles.Bright with { Size = 20 }, 66, align: TextAlign.Right);
         goLureWarning = QuestInfoWindow.Sprite("LureWarning", "notice/coral", (0, -58), 370, 52);
@@ -88,6 +83,7 @@ public sealed partial class BattleUI
         reelControl = reel.Add<ReelControl>();
         reelControl.Click = reel.Add<AudioSource>();
         reelControl.Click.Clip = AudioClips.Get("ReelClick");
+        reelControl.Purring = reel.Group("Purring").Add<AudioSource>();
         // below the place that takes the touches, so that the fish has more room
         reelControl.reelSkin = ReelSkin.Build(reel, (0, (ReelY - settings.reelPosY) / settings.reelScale));
     }

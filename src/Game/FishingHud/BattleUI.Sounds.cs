@@ -1,16 +1,28 @@
 using Ostrelle.Engine;
+using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
 // The music of a fight and of its end.
 public sealed partial class BattleUI
 {
+    const float SnapTime = 0.6f;
+
+    static int nextPart;
+
     public AudioSource BGM_Battle = null!, BGM_Result = null!, EFFECT_Explosion = null!;
 
+    /// <summary>What is played when a fish is lost.</summary>
+    public AudioSource ClosingPhrase = null!;
+
+    /// <summary>Each fight begins with the next part of its music.</summary>
     public void PlaySoundBattle()
     {
-        Play(BGM_Battle, SettingData.Instance.musicVolume);
+        BGM_Battle.Volume = SettingData.Instance.musicVolume;
+        BGM_Battle.Play(from: nextPart * Songs.BattlePart);
+        nextPart = (nextPart + 1) % Songs.BattleParts;
         BGM_Result.Stop();
+        BGM_Result.Clip!.Prepare();
     }
 
     public void PlaySoundBattleSetVolume(float mValue)
@@ -20,6 +32,13 @@ public sealed partial class BattleUI
     }
 
     public void PlaySoundResult() => Play(BGM_Result, SettingData.Instance.musicVolume);
+    /// <summary>The fight's music breaks off with the line; what is left to say follows after the snap.</summary>
+    public void PlaySoundLost()
+    {
+        BGM_Battle.Stop();
+        After(SnapTime, () => Play(ClosingPhrase, SettingData.Instance.musicVolume));
+    }
+
     public void StopBGMBattle() => BGM_Battle.Stop();
 
     public void StopBGMSoundAll()

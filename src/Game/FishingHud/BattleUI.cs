@@ -61,6 +61,7 @@ public sealed partial class BattleUI : Component, TouchObject
     public override void Start()
     {
         reelControl.ReelEnable(false, true);
+        BGM_Battle.Clip!.Prepare();
         PaintAhead.Add(Object);
         PaintAhead.Add(Hub.Root_grp[VeskUI_Control.RootGauges]!);
     }

@@ -66,7 +66,7 @@ public sealed class ReddotManager : Component
             return;
         if (GotchaUI.Instance is { IsActive: true } draw)
             draw.SetFreeBtn();
-        else if (IsFree(GotchaUI.UtcNowMilliseconds) && !gotchaReddot.ActiveSelf)
+        else if (IsFree(ServerClock.UtcNowMilliseconds) && !gotchaReddot.ActiveSelf)
             Init();
     }
 
@@ -85,7 +85,7 @@ public sealed class ReddotManager : Component
         normalGotchaTime = reply.Data.Long("t1000_time");
         specialGotchaTime = reply.Data.Long("t1001_time");
         Player.Instance.GotchaPoint = reply.Data.Int("token");
-        SetRedDot(GotchaUI.UtcNowMilliseconds);
+        SetRedDot(ServerClock.UtcNowMilliseconds);
         if (m_bIsSetAlram)
             return;
         m_bIsSetAlram = true;

@@ -9,6 +9,7 @@ public static partial class Ui
     public static Toggle Switch(this SceneObject parent, string name, (float X, float Y) at)
     {
         var toggle = parent.Piece<Toggle>(name, at, 90, 44);
+        toggle.PressSound = AudioClips.Get("Toggle");
         toggle.OnMark = toggle.Object.Sprite("On", "switch/on", default, 90, 40).Object;
         toggle.OffMark = toggle.Object.Sprite("Off", "switch/off", default, 90, 40).Object;
         return toggle;
@@ -25,7 +26,7 @@ public static partial class Ui
         choice.Options = [.. words.Select((word, i) =>
         {
             var option = choice.Object.Label($"Option_{i}", word, ((i - (words.Length - 1) / 2f) * step, 0), choice.Off, step - 16);
-            (option.TakesInput, option.Height, option.Pressed) = (true, height, choice.Press);
+            (option.TakesInput, option.Height, option.Pressed, option.PressSound) = (true, height, choice.Press, AudioClips.Get("Tab"));
             return option;
         })];
         choice.Selected = 0;

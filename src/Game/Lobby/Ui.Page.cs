@@ -6,17 +6,26 @@ namespace Ostrelle.Game;
 public static partial class Ui
 {
     /// <summary>Paper over water that covers the whole screen, with a way back, a title and the player's money.</summary>
-    public static SceneObject Page(string name, int layer, Func<UI_SystemFont, string> title, string backName, Action<SceneObject> back)
+    public static SceneObject Page(string name, Func<UI_SystemFont, string> title, string backName, Action<SceneObject> back)
     {
-        var page = new SceneObject(name).Add<Panel>();
-        page.Layer = layer;
-        var water = page.Object.Sprite("Water", "water", default, Screen.Width, Screen.Height);
-        water.TakesInput = true;
-        page.Object.RoundButton(backName, "sign/left", (-280, 438), "coral", 54).Pressed = back;
-        page.Object.Label("Title", "", (-242, 440), TextStyles.HeadOver with { Size = 26 }, 106, align: TextAlign.Left).Says(title);
+        var page = Ground(name, "water");
+        page.WayOut = page.Object.RoundButton(backName, "sign/left", (-280, 438), "coral", 54);
+        page.WayOut.Pressed = back;
+        var heading = page.Object.Label("Title", "", (-242, 440), TextStyles.HeadOver with { Size = 26 }, 106, 52, TextAlign.Left).Says(title);
+        heading.LineHeight = 1;
         InfoMoneyBar.Build(page.Object);
         page.Object.Sprite("Sheet", "page", (0, -70), 620, 800);
         return page.Object;
+    }
+
+    /// <summary>A picture that covers the whole screen and all that was open before it; nothing beneath is drawn or pressed.</summary>
+    public static Panel Ground(string name, string art)
+    {
+        var ground = new SceneObject(name).Add<Panel>();
+        (ground.Layer, ground.Rises) = (MainScene.WindowLayer, true);
+        var picture = ground.Object.Sprite("Ground", art, default, Screen.Width, Screen.Height);
+        (picture.TakesInput, picture.HidesAll) = (true, true);
+        return ground;
     }
 
     /// <summary>Along the upper edge of a <see cref="Page"/>.</summary>
@@ -27,7 +36,7 @@ public static partial class Ui
         bar.Tabs = [.. tabs.Select((tab, i) =>
         {
             var sprite = bar.Object.Sprite(tab.Name, "tab", ((i - (tabs.Length - 1) / 2f) * pitch, 0), pitch - 5, 48);
-            (sprite.Pivot, sprite.TakesInput, sprite.Pressed) = (new(0.5f, 0), true, pressed);
+            (sprite.Pivot, sprite.TakesInput, sprite.Pressed, sprite.PressSound) = (new(0.5f, 0), true, pressed, AudioClips.Get("Tab"));
             var caption = sprite.Object.IconText("Caption", "", (0, 23), TextStyles.OnDark, tab.Icon, 30, pitch - 22);
             caption.Label.Says(tab.Text);
             return sprite;

@@ -27,6 +27,7 @@ public static partial class Ui
     {
         var panel = new SceneObject(name).Add<Panel>();
         panel.SetSize(width, height);
+        (panel.Layer, panel.Rises) = (MainScene.WindowLayer, true);
         panel.Object.Veil();
         panel.Object.Sprite("Hull", art, default, width, height);
         panel.Object.OpensWithBounce();
@@ -43,7 +44,7 @@ public static partial class Ui
         var hull = window.Get<Panel>()!;
         var button = window.RoundButton(name, "sign/close", (hull.Width / 2 - 34, hull.Height / 2 - 30), "coral", 46);
         button.Pressed = pressed;
-        return button;
+        return hull.WayOut = button;
     }
 
     /// <summary>Darkens everything behind the siblings that follow, and keeps presses from it.</summary>

@@ -56,10 +56,12 @@ public static partial class Ui
         return button;
     }
 
-    /// <summary>A round button with a sign ("sign/left") or an icon.</summary>
+    /// <summary>A round button with a sign ("sign/left") or an icon. Those in coral lead back.</summary>
     public static Button RoundButton(this SceneObject parent, string name, string sign, (float X, float Y) at, string color = "sea", float size = 52)
     {
         var button = parent.Piece<Button>(name, at, size, size);
+        if (color == "coral")
+            button.PressSound = AudioClips.Get("Back");
         button.Skin = ButtonSkins.Round(color).At(size);
         button.Name = button.Skin.Sprite;
         button.Object.Icon("Sign", sign, (0, size * 0.05f), size * 0.56f);

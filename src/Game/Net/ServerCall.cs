@@ -27,6 +27,8 @@ public sealed class ServerCall(string host, int packet, string text)
     /// <summary>The first try leaves inside the call that starts this as a routine.</summary>
     public IEnumerator Run()
     {
+        if (ServerLink.Trouble != null)
+            yield break;
         var address = $"http://{host}:{ServerLink.Ports.Of(packet)}/{packet}";
         var body = ServerLink.Cipher.Encrypt(Encoding.UTF8.GetBytes(text));
         var end = GameTime.RealNow + Patience.TotalSeconds;

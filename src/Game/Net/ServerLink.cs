@@ -13,6 +13,23 @@ public static class ServerLink
     public static Ports Ports => server.Value.Ports;
     public static Cipher Cipher => server.Value.Cipher;
 
+    /// <summary>Why there is no server to talk to; none when it has started.</summary>
+    public static string? Trouble
+    {
+        get
+        {
+            try
+            {
+                _ = server.Value;
+                return null;
+            }
+            catch (Exception exception)
+            {
+                return exception.Message;
+            }
+        }
+    }
+
     public static void Use(Ports ports, string key) => Use(() => (ports, key));
     public static void Use(Func<(Ports Ports, string Key)> find) => server = new(() =>
     {

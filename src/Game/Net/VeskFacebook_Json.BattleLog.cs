@@ -25,7 +25,7 @@ public sealed partial class VeskFacebook_Json
     public void InitBattleLog(int fishid, int grade = 0, float size = 0, bool isBig = false, int price = 0)
     {
         var (rod, line) = (Player.GetEquippedRodData(), Player.GetEquippedLineData());
-        var now = Platform.Clock.LocalNow;
+        var now = ServerClock.LocalNow;
         BattleLogJson = new()
         {
             fishid = fishid,

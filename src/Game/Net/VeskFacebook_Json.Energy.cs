@@ -28,6 +28,7 @@ public sealed partial class VeskFacebook_Json
         (Player.EnergyReccoverMinute, Player.EnergyReccoverSecond) = Math.DivRem(data.Int("e_charge_time"), 60);
         PrepareWindow?.SetSpendEnergy();
         Living<PrepareWindow>.One?.SetSpendEnergy();
+        CheckUncertainGear();
         StartRoutine(Synk_Energy_wait());
     }
 

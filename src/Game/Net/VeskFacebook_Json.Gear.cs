@@ -14,17 +14,22 @@ public sealed partial class VeskFacebook_Json
 
     static readonly int[] ReelBits = [0, 1, 2, 4, 8];
 
+    /// <summary>A repair or another work on gear was sent and never answered.</summary>
+    bool isGearUncertain;
+
     public void Equip_Repair(int m_type, int m_id, int m_rtype) =>
-        SendNext(5000, new Json_5000 { type = m_type, id = m_id, rtype = m_rtype });
+        SendWork(5000, new Json_5000 { type = m_type, id = m_id, rtype = m_rtype });
 
     public void Equip_RepairAll(int m_rid, int m_lid, int m_rtype) =>
-        SendNext(5009, new Json_5009 { rid = m_rid, lid = m_lid, rtype = m_rtype });
+        SendWork(5009, new Json_5009 { rid = m_rid, lid = m_lid, rtype = m_rtype });
 
     public void Equip_Upgrade(int m_type, int m_id, int m_rtype) =>
-        SendNext(5001, new Json_5001 { type = m_type, id = m_id, utype = m_rtype });
+        SendWork(5001, new Json_5001 { type = m_type, id = m_id, utype = m_rtype });
 
     /// <param name="rindex">The server's row of the gear, not its id.</param>
-    public void Equip_change(int m_type, long rindex) => SendNext(5003, new Json_5003 { type = m_type, rIndex = rindex });
+    public void Equip_change(int m_type, long rindex) =>
+        // the screen has shown it already, so it must not be dropped
+        Send(new(5003, new Json_5003 { type = m_type, rIndex = rindex }) { Locks = true, Waits = true });
 
     public void Equip_Buy(int m_type, int rID, int buyType, int buyCount, int shopIndex) => SetJsonData(5014, new Json_5004
     {
@@ -43,14 +48,32 @@ public sealed partial class VeskFacebook_Json
         Send(new(4000, new Json_4000 { userid = facebook_Long_Id }) { OnReturn = _ => then(), OnNoReply = then });
     }
 
-    /// <summary>The screen has shown it already, so it must not be dropped.</summary>
-    void SendNext(int packet, ShortHeader record) => Send(new(packet, record) { Locks = true, Waits = true });
+    /// <summary>The server may have done and charged what it could not answer.</summary>
+    void SendWork(int packet, ShortHeader record) =>
+        Send(new(packet, record) { Locks = true, Waits = true, OnNoReply = () => isGearUncertain = true });
+
+    /// <summary>Asked as soon as the server answers again.</summary>
+    void CheckUncertainGear()
+    {
+        if (!isGearUncertain)
+            return;
+        isGearUncertain = false;
+        Send(new(5002, new Json_5002 { type = StartUp })
+        {
+            Apply = IfOk(reply =>
+            {
+                TakeGear(reply);
+                ShowGear();
+                ShowBattleGear();
+            }),
+        });
+    }
 
     void ApplyRepair(Reply reply)
     {
         if (!reply.IsOk)
         {
-            Popup(32);
+            Popups.ShowFailed();
             return;
         }
         Popup(12);
@@ -74,7 +97,7 @@ public sealed partial class VeskFacebook_Json
             ShowBattleGear();
         }
         else
-            Popup(32);
+            Popups.ShowFailed();
     }
 
     static void Mend(RodData? rod) => rod?.curDuration = rod.curMaxDuration;
@@ -103,6 +126,13 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyGear(Reply reply)
     {
+        TakeGear(reply);
+        Player.inventory.EquipDefalult();
+        Equip_change(StartUp, 0);
+    }
+
+    static void TakeGear(Reply reply)
+    {
         var inventory = Player.inventory;
         Player.MaxReelType = 0;
         foreach (var row in reply.Data.Rows())
@@ -119,8 +149,6 @@ public sealed partial class VeskFacebook_Json
                     break;
             }
         }
-        inventory.EquipDefalult();
-        Equip_change(StartUp, 0);
     }
 
     void ApplyEquipped(Reply reply)

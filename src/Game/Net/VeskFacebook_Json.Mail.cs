@@ -30,7 +30,7 @@ public sealed partial class VeskFacebook_Json
     {
         if (reply.Code is 0 or > 1)
         {
-            Popup(32);
+            Popups.ShowFailed();
             return;
         }
         result_Json_3005 = new() { ret = reply.Code, getCount = reply.Data.Int("getCount") };

@@ -32,7 +32,7 @@ public sealed partial class VeskFacebook_Json
         OnReturn = _ => ended(), OnNoReply = ended,
     });
 
-    public void ReqSpotAlbumCatchFish(int mapIndex) => SetJsonData(4019, new Json_4019 { mapIndex = mapIndex }, false);
+    public void ReqSpotAlbumCatchFish(int mapIndex) => Ask(this, 4019, new Json_4019 { mapIndex = mapIndex }, ApplySpotCatches);
 
     /// <summary>The list of quests has been read; the start of the game goes on.</summary>
     public void NextSetQuestData(int code)
@@ -128,12 +128,6 @@ public sealed partial class VeskFacebook_Json
     {
         var quests = Hub.spotAlbumQuestt_Mgr;
         quests.ClearCatchFishList();
-        if (!reply.IsOk)
-        {
-            Popup(32);
-            Hub.blockPanel.SetActive(false);
-            return;
-        }
         foreach (var row in reply.Read<Result_4019>().data.fish_list)
             quests.AddCatchFish(row.f_id);
         Popups.ShowSpotAlbum(reply.Sent<Json_4019>().mapIndex);

@@ -31,7 +31,6 @@ public sealed partial class VeskFacebook_Json
         [4014] = Or(31, static _ => { }),
         [4017] = ApplySpotQuests,
         [4018] = Or(32, ApplySpotQuestDone),
-        [4019] = ApplySpotCatches,
         [5000] = ApplyRepair,
         [5001] = Or(32, ApplyUpgrade),
         [5002] = IfOk(ApplyGear),
@@ -76,10 +75,14 @@ public sealed partial class VeskFacebook_Json
     void GetResult_Json(PacketItem packet, string wwwData)
     {
         var reply = new Reply(packet, wwwData);
-        if (reply.Code is 80 or 81 or 90)
-            ShowNotice(notice => notice.Init(reply.Read<Result_90>()));
-        else if (reply.Code == 98)
-            Popup(31);
+        if (reply.Code is 80 or 81 or 90 or 98)
+        {
+            if (reply.Code == 98)
+                Popup(31);
+            else
+                ShowNotice(notice => notice.Init(reply.Read<Result_90>()));
+            packet.OnNoReply?.Invoke();
+        }
         else
             (packet.Apply ?? Appliers.GetValueOrDefault(packet.Number))?.Invoke(reply);
     }

@@ -17,10 +17,11 @@ public sealed partial class VeskFacebook_Json
     ];
 
     readonly Queue<PacketItem> waiting = [];
+    PacketItem? locking;
     long lastTime;
 
     /// <summary>A locking request is under way; other requests are dropped or wait.</summary>
-    public bool NetworkLocked { get; private set; }
+    public bool NetworkLocked => locking is not null;
 
     /// <summary>The machine's own server is always there; another one needs a network.</summary>
     public bool IsServerReachable => Network.IsAvailable || GlobalData.Str_Server_Ip is "" or "127.0.0.1" or "localhost";
@@ -57,14 +58,15 @@ public sealed partial class VeskFacebook_Json
     {
         FillHeader(packet.Record);
         var text = Json.Write(packet.Record);
-        NetworkLocked = packet.Locks;
+        if (packet.Locks)
+            locking = packet;
         StartRoutine(SendData(packet, text));
     }
 
     void FillHeader(ShortHeader header)
     {
         // Two equal requests in one millisecond would look like one that is repeated.
-        lastTime = Math.Max(GotchaUI.UtcNowMilliseconds, lastTime + 1);
+        lastTime = Math.Max(ServerClock.UtcNowMilliseconds, lastTime + 1);
         header.comm = Support.getHeaderDeviceName();
         header.facebookid = GlobalData.facebookID;
         header.idfa = GlobalData.mIDFA;
@@ -85,7 +87,8 @@ public sealed partial class VeskFacebook_Json
         var call = new ServerCall(GlobalData.Str_Server_Ip, packet.Number, text);
         LogPacket(packet, $"FJON_SEND!  port = {ServerLink.Ports.Of(packet.Number)}  socket = {packet.Number} data = ", text);
         yield return call.Run();
-        NetworkLocked = false;
+        if (locking == packet)
+            locking = null;
         if (call.IsAnswered)
             Receive(packet, call);
         else
@@ -121,7 +124,7 @@ public sealed partial class VeskFacebook_Json
                     Hub.BattleResult_grp?.ShowError(Hub.m_SourceTextData.GetSyncError());
                 break;
             case 5009:
-                Popup(32);
+                Popups.ShowFailed();
                 break;
             default:
                 Hub.blockPanel.SetActive(false);

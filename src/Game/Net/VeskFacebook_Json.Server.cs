@@ -102,7 +102,7 @@ public sealed partial class VeskFacebook_Json
     {
         if (reply.Code == 0)
         {
-            Popup(32);
+            Popups.ShowFailed();
             return;
         }
         Player.bucks = reply.Data.Int("bucks");

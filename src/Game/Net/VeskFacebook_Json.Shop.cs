@@ -122,6 +122,6 @@ public sealed partial class VeskFacebook_Json
             Popup(90);
         }
         else if (reply.Code == 0)
-            Popup(32);
+            Popups.ShowFailed();
     }
 }

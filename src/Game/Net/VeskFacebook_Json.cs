@@ -25,7 +25,7 @@ public sealed partial class VeskFacebook_Json : Component
     /// <summary>Today on this machine, as yyyyMMdd.</summary>
     public static int nowDateToInt()
     {
-        var now = Platform.Clock.LocalNow;
+        var now = ServerClock.LocalNow;
         return now.Year * 10000 + now.Month * 100 + now.Day;
     }
 }

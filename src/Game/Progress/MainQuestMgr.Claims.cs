@@ -131,13 +131,16 @@ public sealed partial class MainQuestMgr
     /// <summary>A refused mission has nothing to do with the stage that may be open.</summary>
     void Refuse(Json_6020 sent, Result_6020? reply)
     {
-        if (!IsMission(sent.qID))
+        // a mission may have been yesterday's
+        if (IsMission(sent.qID))
+            Hub.facebook_json.GetDailyMissionList();
+        else
         {
             StageInfoPopup.Instance?.FailQuestDone();
             m_bSendEndQuest = false;
         }
         if (reply is not null && reply.ret != NotReached)
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
+            Hub.popup_control.ShowFailed();
     }
 
     static bool IsMission(int id) => id >= FirstMission;

@@ -47,7 +47,7 @@ public sealed partial class MainQuestMgr
         var state = Json.Read<Result_6025>(wwwdata);
         if (state.ret != 1)
         {
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
+            Hub.popup_control.ShowFailed();
             return;
         }
         var paid = mStarQuestData?.data.questInfo.rewardCount ?? 0;

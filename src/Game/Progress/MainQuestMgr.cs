@@ -12,7 +12,7 @@ public sealed partial class MainQuestMgr : Component
     public const int FirstQuestID = 1001;
 
     const int FirstMap = 101;
-    const int NoQuest = 0;
+    const int NoQuest = 0, SingleClear = 3;
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
     static Player Player => Player.Instance;
@@ -71,6 +71,12 @@ public sealed partial class MainQuestMgr : Component
     }
 
     public void EndQuest() => currentQuestNumber = NoQuest;
+
+    /// <summary>What the road asks for: the next stage and, after the last, the first one with a star left. None for who has them all.</summary>
+    public QuestData? GetNextOnRoad() =>
+        GetQuestData(lastQuestID + 1) is { endCount: < 1 } next ? next : Quests.FirstOrDefault(static quest => !HasAllStars(quest));
+
+    public static bool HasAllStars(QuestData quest) => quest.endCount >= (quest.qType == SingleClear ? 1 : 3);
 
     void FindLastQuest() =>
         lastQuestID = Quests.SkipLast(1).TakeWhile(quest => quest.endCount > 0).LastOrDefault()?.questID ?? FirstQuestID - 1;

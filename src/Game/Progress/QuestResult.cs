@@ -33,7 +33,7 @@ public sealed partial class QuestResult : Component
     {
         if (Hub.mainQuest_Mamanger.GetResultQuestData() is not { } won)
             return;
-        var hasAll = won.endCount >= (won.qType == SingleClear ? 1 : goStars.Length);
+        var hasAll = MainQuestMgr.HasAllStars(won);
         labQuestNumber.Text = $"{Texts.GetQuest(2)} {won.questID - 1000}";
         ShowStars(won);
         labGetTxt.Text = Texts.GetRoadAdd(hasAll ? 11 : 12);

@@ -9,7 +9,7 @@ namespace Ostrelle.Game;
 /// </summary>
 public sealed partial class StageInfoPopup : Component, IBackKey
 {
-    const int SingleClear = 3, ThreeStars = 1;
+    const int ThreeStars = 1;
 
     public enum QuestView { NONE, Info, Result, Descript }
 
@@ -75,9 +75,6 @@ public sealed partial class StageInfoPopup : Component, IBackKey
         Hub.facebook_json.CheckMessageCount();
     }
 
-    /// <summary>All that can be won here is won.</summary>
-    static bool IsCompleted(QuestData quest) => quest is { qType: SingleClear, endCount: > 0 } or { qType: ThreeStars, endCount: >= 3 };
-
     void ShowGoal(QuestData quest)
     {
         var texts = Hub.m_UI_SystemFont;
@@ -99,7 +96,7 @@ public sealed partial class StageInfoPopup : Component, IBackKey
     void ShowButtons(QuestData quest)
     {
         var isInfo = mQuestView == QuestView.Info;
-        var isCompleted = IsCompleted(quest);
+        var isCompleted = MainQuestMgr.HasAllStars(quest);
         var isReached = quest.questCount >= quest.goalCount;
         goBtnClose.Object.SetActive(!isInfo);
         goBtnCompleted.SetActive(isInfo && isCompleted);
@@ -110,7 +107,7 @@ public sealed partial class StageInfoPopup : Component, IBackKey
 
     void ShowPrize(QuestData quest)
     {
-        var isCompleted = IsCompleted(quest);
+        var isCompleted = MainQuestMgr.HasAllStars(quest);
         goRewardCompleted.SetActive(isCompleted);
         PrizeIcons.Show(labRewardCount, isCompleted ? -1 : quest.rewardID, $"{quest.rewardCount}");
         goRewardMap.SetActive(!isCompleted && quest.rewardID == PrizeIcons.NewMap);

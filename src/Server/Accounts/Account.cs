@@ -24,6 +24,9 @@ public sealed class Account
     /// <summary>The first day belongs to the water: no news and no offers stand in the way.</summary>
     public bool IsNewcomer(GameClock clock) => clock.Now - JoinedAt < TimeSpan.MillisecondsPerDay;
     public int TotalExperience { get; set; }
+    /// <summary>The day and the week that the player's contests, missions and limits belong to. <see cref="Upkeep"/> ends them.</summary>
+    public int Day { get; set; }
+    public int Week { get; set; }
 
     /// <summary>Brought up to date by <see cref="Upkeep"/> before each request.</summary>
     public int Energy { get; set; }
@@ -66,6 +69,7 @@ public sealed class Account
     public Membership Membership { get; set; } = new();
     public WeeklyPackages Packages { get; set; } = new();
     public EventWeek Events { get; set; } = new();
+    public GoldBarWeek GoldBars { get; set; } = new();
     /// <summary>The numbers of the last purchases for money, so that none is delivered twice.</summary>
     public List<string> StorePurchases { get; set; } = [];
     public int BucksPurchases { get; set; }

@@ -3,11 +3,10 @@ namespace Ostrelle.Server;
 /// <summary>Three fish to catch today, for gotcha points.</summary>
 public sealed class DailyCard
 {
-    public int Day { get; set; }
     public List<CardFish> Fish { get; set; } = [];
     /// <summary>When the card is an hour old. Until shortly before, a renewal costs bucks.</summary>
     public long ResetTime { get; set; }
     public int CompletionsLeft { get; set; }
 
-    public bool IsComplete => Fish.Count > 0 && Fish.All(fish => fish.IsCaught);
+    public bool CanBeClaimed => CompletionsLeft > 0 && Fish.Count > 0 && Fish.All(fish => fish.IsCaught);
 }

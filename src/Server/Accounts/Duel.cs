@@ -5,6 +5,8 @@ public sealed class Duel
 {
     public long Index { get; set; }
     public int Opponent { get; set; }
+    /// <summary>When it was started; it may end a day later.</summary>
+    public int Day { get; set; }
     public bool IsWithFriend { get; set; }
     /// <summary>Fish landed in the run so far.</summary>
     public int Landed { get; set; }

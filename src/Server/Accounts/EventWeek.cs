@@ -3,17 +3,12 @@ namespace Ostrelle.Server;
 /// <summary>What a player has done in the events of one week.</summary>
 public sealed class EventWeek
 {
-    public int Week { get; set; }
     /// <summary>Dice and spins are earned anew each day.</summary>
-    public int Day { get; set; }
     public int FishToday { get; set; }
 
     public int GoldFish { get; set; }
     /// <summary>The goal of the last prize taken.</summary>
     public int GoldFishClaimed { get; set; }
-
-    public int GoldBars { get; set; }
-    public int GoldBarsClaimed { get; set; }
 
     public int Dice { get; set; }
     public int Square { get; set; }

@@ -12,7 +12,6 @@ public sealed class FriendBook
     public Dictionary<int, long> Asked { get; set; } = [];
     public List<FriendGift> Gifts { get; set; } = [];
 
-    public int Day { get; set; }
     public int GiftsTakenToday { get; set; }
     public int GiftsSentToday { get; set; }
 

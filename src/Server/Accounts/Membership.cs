@@ -7,7 +7,11 @@ public sealed class Membership
     public int Days { get; set; }
     public long End { get; set; }
 
+    /// <summary>Still to come, one a day.</summary>
+    public int Deliveries { get; set; }
+
     public bool IsOn(long now) => now < End;
 
-    public int DaysLeft(long now) => IsOn(now) ? (int)((End - now - 1) / (long)TimeSpan.FromDays(1).TotalMilliseconds) + 1 : 0;
+    /// <summary>Today's delivery is there already.</summary>
+    public int DaysLeft(long now) => IsOn(now) ? Deliveries + 1 : 0;
 }

@@ -3,6 +3,5 @@ namespace Ostrelle.Server;
 /// <summary>Packages bought in one week, by their number.</summary>
 public sealed class WeeklyPackages
 {
-    public int Week { get; set; }
     public Dictionary<int, int> Bought { get; set; } = [];
 }

@@ -11,6 +11,10 @@ public sealed class ChampionshipPackets(Rewards rewards, GameClock clock) : IPac
     const int LastWeek = 2;
     const int RowsInHall = 10, RowsOfTop = 5;
 
+    /// <summary>Of a week.</summary>
+    const double AnHour = 1 / 168.0;
+    static readonly TimeSpan Week = TimeSpan.FromDays(7);
+
     static readonly PrizeBand[] Prizes =
     [
         new(1, 1, Rewards.Bucks, 100), new(2, 3, Rewards.Bucks, 60), new(4, 10, Rewards.Bucks, 30),
@@ -36,15 +40,12 @@ public sealed class ChampionshipPackets(Rewards rewards, GameClock clock) : IPac
         account.Championship.AllPoints += PointsForGrade * (fish.Grade + 1);
     }
 
-    public void CatchUp(Account account)
+    public void EndWeek(Account account)
     {
         var own = account.Championship;
-        if (own.Week == clock.Week)
-            return;
-        own.LastPoints = own.Week == clock.Week - 1 ? own.Points : 0;
-        (own.Week, own.Points) = (clock.Week, 0);
-        if (PrizeBand.Find(Prizes, LastRanking(account).PlaceOf(account)) is { } prize)
+        if (PrizeBand.Find(Prizes, Ranking(account, account.Week, 1, own.Points).PlaceOf(account)) is { } prize)
             rewards.Send(account, MailTitle.ChampionPrize, prize.Reward, prize.Amount);
+        (own.LastPoints, own.Points) = (account.Week == clock.Week - 1 ? own.Points : 0, 0);
     }
 
     Result_7301 ShowWeek(Account account, Json_7301 request)
@@ -62,10 +63,12 @@ public sealed class ChampionshipPackets(Rewards rewards, GameClock clock) : IPac
         };
     }
 
+    /// <summary>All points since the player came here.</summary>
     Result_7302 ShowHall(Account account)
     {
         const int EverSince = 0;
-        var ranking = Ranking(account, EverSince, clock.Week, account.Championship.AllPoints);
+        var weeks = TimeSpan.FromMilliseconds(clock.Now - account.JoinedAt) / Week;
+        var ranking = Ranking(account, EverSince, weeks, account.Championship.AllPoints);
         return new()
         {
             data =
@@ -78,9 +81,12 @@ public sealed class ChampionshipPackets(Rewards rewards, GameClock clock) : IPac
 
     Ranking LastRanking(Account account) => Ranking(account, clock.Week - 1, 1, account.Championship.LastPoints);
 
+    /// <summary>The others have always fished for an hour, so no table begins with a hundred zeros.</summary>
     static Ranking Ranking(Account account, int contest, double progress, int points)
     {
-        var others = SimulatedPlayer.All.Select(player => Standing.Of(player, (int)(player.Form(contest) * GoodWeek * progress)));
+        var others = SimulatedPlayer.All
+            .Select(player => Standing.Of(player, (int)(player.Form(contest) * GoodWeek * Math.Max(progress, AnHour))))
+            .Where(row => row.Score > 0);
         return new(points == 0 ? others : others.Append(Standing.Of(account, points)));
     }
 

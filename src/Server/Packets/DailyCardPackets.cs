@@ -3,7 +3,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>The daily card. The player's game draws its fish; the server knows which were caught and what that pays.</summary>
-public sealed class DailyCardPackets(GameTables tables, GameClock clock) : IPackets
+public sealed class DailyCardPackets(GameTables tables, GameClock clock) : IPackets, ICatchUp
 {
     const int NoCardToday = 2;
     const int CompletionsADay = 3;
@@ -22,10 +22,20 @@ public sealed class DailyCardPackets(GameTables tables, GameClock clock) : IPack
         packets.Change<Json_6021>(6021, Draw);
     }
 
+    /// <summary>A full card waits for its claim, and one whose hour still runs can be filled.</summary>
+    public void EndDay(Account account)
+    {
+        var card = account.DailyCard;
+        if (card.CanBeClaimed || card.ResetTime > clock.Now)
+            card.CompletionsLeft = CompletionsADay;
+        else
+            account.DailyCard = new();
+    }
+
     Result_6022 Check(Account account, Json_6022 request)
     {
         var card = account.DailyCard;
-        if (card.Day != clock.Today)
+        if (card.Fish.Count == 0)
             return new() { ret = NoCardToday };
 
         var caught = card.Fish.Find(fish => fish.Id == request.fid && !fish.IsCaught);
@@ -44,7 +54,7 @@ public sealed class DailyCardPackets(GameTables tables, GameClock clock) : IPack
                         f_id1 = first.Id, f_count1 = first.IsCaught ? 1 : 0, f_grade1 = first.Grade,
                         f_id2 = second.Id, f_count2 = second.IsCaught ? 1 : 0, f_grade2 = second.Grade,
                         f_id3 = third.Id, f_count3 = third.IsCaught ? 1 : 0, f_grade3 = third.Grade,
-                        resetTimer = card.ResetTime, endDay = card.Day, endCount = card.CompletionsLeft,
+                        resetTimer = card.ResetTime, endDay = account.Day, endCount = card.CompletionsLeft,
                     },
                 ],
             },
@@ -57,10 +67,10 @@ public sealed class DailyCardPackets(GameTables tables, GameClock clock) : IPack
         Rule.Require(ids.Distinct().Count() == 3 && ids.All(tables.Fish.ContainsKey), "a card needs three species");
 
         var card = account.DailyCard;
-        if (card.Day != clock.Today)
-            card = account.DailyCard = new DailyCard { Day = clock.Today, CompletionsLeft = CompletionsADay };
-        else if (request.complete == 1)
+        if (request.complete == 1)
             PayCompletion(account, card);
+        else if (card.Fish.Count == 0)
+            card.CompletionsLeft = CompletionsADay;
         else if (card.ResetTime - clock.Now >= (long)FreeBefore.TotalMilliseconds)
             account.PayBucks(RenewalBucks);
 
@@ -82,7 +92,7 @@ public sealed class DailyCardPackets(GameTables tables, GameClock clock) : IPack
 
     static void PayCompletion(Account account, DailyCard card)
     {
-        Rule.Require(card.IsComplete && card.CompletionsLeft > 0, "the card is not complete, or was the last for today");
+        Rule.Require(card.CanBeClaimed, "the card is not complete, or was the last for today");
         card.CompletionsLeft--;
         account.GotchaPoints += PointsByGrade[card.Fish.Min(fish => fish.Grade)];
         card.Fish = [];

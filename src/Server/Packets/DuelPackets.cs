@@ -37,10 +37,10 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
 
         // A run that was broken off is lost, and a new one takes its place.
         today.RemoveAll(duel => duel.Count < 0);
-        var fresh = new Duel { Index = account.NextRow(), Opponent = opponentIndex, IsWithFriend = isWithFriend };
+        var fresh = new Duel { Index = account.NextRow(), Opponent = opponentIndex, Day = clock.Today, IsWithFriend = isWithFriend };
         today.Add(fresh);
 
-        var (count, time) = duels.RunOf(opponent);
+        var (count, time) = Duels.RunOf(opponent, clock.Today);
         var hasFought = duels.HasChallenged(opponent);
         return new()
         {
@@ -103,7 +103,7 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
 
     RivalBattleResultData View(Account account, long index)
     {
-        var duel = Rule.Find(account.League.Duels.Find(duel => duel.Index == index && duel.Count >= 0), "there is no such duel");
+        var duel = Rule.Find(Fought(account, index), "there is no such duel");
         var outcome = duels.Settle(account, duel);
         Rule.Require(outcome != Duels.Unanswered, "the other has not fought yet");
         return Describe(account, duel, outcome, 0);
@@ -114,7 +114,7 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
     {
         if (request.type == Look)
         {
-            var duel = Rule.Find(account.League.Duels.Find(duel => duel.Index == request.battleIndex), "there is no such duel");
+            var duel = Rule.Find(Fought(account, request.battleIndex), "there is no such duel");
             return new() { data = { viewResult = duel.IsPaid ? 1 : 0, result = duel.Outcome, myToken = account.GotchaPoints } };
         }
         var result = View(account, request.battleIndex);
@@ -133,7 +133,7 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
 
     RivalBattleResultData Describe(Account account, Duel duel, int outcome, int experience)
     {
-        var (count, time) = duels.RunOf(SimulatedPlayer.Find(duel.Opponent)!);
+        var (count, time) = Duels.RunOf(SimulatedPlayer.Find(duel.Opponent)!, duel.Day);
         return new()
         {
             viewResult = duel.IsPaid ? 1 : 0, result = outcome, getPoint = duel.PointsWon, myRivalPoint = account.League.Points,
@@ -145,6 +145,10 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
             my_battle_log = RoundsOf(duel.Count, duel.Time), other_battle_log = RoundsOf(count, time),
         };
     }
+
+    /// <summary>Yesterday's can be looked at as well.</summary>
+    static Duel? Fought(Account account, long index) =>
+        account.League.Duels.Concat(account.LastLeague.Duels).FirstOrDefault(duel => duel.Index == index && duel.Count >= 0);
 
     static Duel Running(Account account, long index) =>
         Rule.Find(account.League.Duels.Find(duel => duel.Index == index && duel.Count < 0), "this duel is not in progress");

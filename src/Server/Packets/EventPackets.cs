@@ -6,7 +6,8 @@ namespace Ostrelle.Server;
 public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pictures, GameClock clock) : IPackets, ICatchUp, ILandedFish
 {
     const int Over = 2, NotYet = 3;
-    const int FishForDie = 3, DiceADay = 5;
+    /// <summary>So many that a player who comes every day gets around the board six times.</summary>
+    const int FishForDie = 3, DiceADay = 6;
     const int GoldFishPercent = 8, BigGoldFishPercent = 2;
     const int FirstGoldFish = 801;
     const int TicketSquare = 1;
@@ -36,12 +37,20 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
             packets.Change<T>(number, (account, request) => pictures.AreThere ? answer(account, request) : new Result_Code { ret = Over });
     }
 
-    public void CatchUp(Account account)
+    public void EndDay(Account account) => account.Events.FishToday = 0;
+
+    /// <summary>Prizes that were reached are sent; dice and spins that were won stay for the new boards.</summary>
+    public void EndWeek(Account account)
     {
-        if (account.Events.Week != clock.Week)
-            account.Events = new() { Week = clock.Week };
-        if (account.Events.Day != clock.Today)
-            (account.Events.Day, account.Events.FishToday) = (clock.Today, 0);
+        var own = account.Events;
+        while (TakeGoldFishPrize(account) is not null)
+        {
+        }
+        if (own.Sector > 0)
+            StopWheel(account);
+        foreach (var square in Table.bingo.Where(square => !own.Squares.Contains(square.QuestID) && CanClaim(own, square)))
+            Claim(account, square);
+        account.Events = new() { Dice = own.Dice, Spins = own.Spins };
     }
 
     public void Count(Account account, Catch fish)
@@ -74,11 +83,7 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
     Result_3028 ClaimGoldFish(Account account, ShortHeader request)
     {
         var own = account.Events;
-        var prize = Table.goldFish.Find(prize => prize.goldFish > own.GoldFishClaimed);
-        Rule.Require(prize != null && own.GoldFish >= prize.goldFish, "the next prize is not reached", NotYet);
-        own.GoldFishClaimed = prize.goldFish;
-        rewards.Send(account, MailTitle.GoldFishPrize, prize.rewardID, prize.rewardCount);
-        rewards.Send(account, MailTitle.GoldFishPrize, prize.rewardID2, prize.rewardCount2);
+        var prize = Rule.Find(TakeGoldFishPrize(account), "the next prize is not reached", NotYet);
         return new()
         {
             data =
@@ -87,6 +92,18 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
                 rewardID2 = prize.rewardID2, rewardCount2 = prize.rewardCount2,
             },
         };
+    }
+
+    GoldFishRewardData? TakeGoldFishPrize(Account account)
+    {
+        var own = account.Events;
+        var prize = Table.goldFish.Find(prize => prize.goldFish > own.GoldFishClaimed);
+        if (prize == null || own.GoldFish < prize.goldFish)
+            return null;
+        own.GoldFishClaimed = prize.goldFish;
+        rewards.Send(account, MailTitle.GoldFishPrize, prize.rewardID, prize.rewardCount);
+        rewards.Send(account, MailTitle.GoldFishPrize, prize.rewardID2, prize.rewardCount2);
+        return prize;
     }
 
     Result_3018 ShowBoard(Account account) => new()
@@ -151,13 +168,19 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
     {
         var own = account.Events;
         Rule.Require(own.Sector > 0, "the wheel rests", NotYet);
+        return new() { data = { point = StopWheel(account), myFinish = own.SpinsDone, myCount = own.Spins } };
+    }
+
+    int StopWheel(Account account)
+    {
+        var own = account.Events;
         var sector = own.Sector;
         own.Sector = 0;
         own.SpinsDone++;
         rewards.Send(account, MailTitle.WheelPrize, Table.wheel[sector - 1].rewardID, Table.wheel[sector - 1].rewardCount);
         if (Table.wheelPrizes.Find(prize => prize.finishCount == own.SpinsDone) is { } extra)
             rewards.Send(account, MailTitle.WheelPrize, extra.rewardID, extra.rewardCount);
-        return new() { data = { point = sector, myFinish = own.SpinsDone, myCount = own.Spins } };
+        return sector;
     }
 
     Result_3023 ShowBingo(Account account) => new()
@@ -199,31 +222,32 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
         var own = account.Events;
         var square = Rule.Find(Table.bingo.Find(square => square.QuestID == request.QuestID), "there is no such square", NotYet);
         Rule.Require(!own.Squares.Contains(square.QuestID), "the square is taken", NotYet);
-        if (square.QuestType == TicketSquare)
-        {
-            SpendTickets(own, square.Param1, square.Param2);
-            SpendTickets(own, square.Param3, square.Param4);
-            SpendTickets(own, square.Param5, square.Param6);
-        }
-        else
-        {
-            int[] needed = [square.Param1, square.Param2, square.Param3, square.Param4, square.Param5, square.Param6, square.Param7, square.Param8];
-            Rule.Require(needed.All(other => other == 0 || own.Squares.Contains(other)), "its line is not complete", NotYet);
-        }
-        own.Squares.Add(square.QuestID);
-        rewards.Send(account, MailTitle.BingoPrize, square.RewardID, square.RewardCount);
+        Rule.Require(CanClaim(own, square), "tickets or squares are missing", NotYet);
+        Claim(account, square);
         return new()
         {
             data = { RewardID = square.RewardID, RewardCount = square.RewardCount, my_ticket = Tickets(account), end_quest_list = Squares(account) },
         };
     }
 
-    /// <summary>A square may need fewer than three kinds.</summary>
-    static void SpendTickets(EventWeek own, int kind, int count)
+    static bool CanClaim(EventWeek own, BingoQuest square)
     {
-        if (kind <= 0)
-            return;
-        Rule.Require(own.Tickets[kind - 1] >= count, "too few tickets", NotYet);
-        own.Tickets[kind - 1] -= count;
+        if (square.QuestType == TicketSquare)
+            return Cost(square).All(cost => own.Tickets[cost.Kind - 1] >= cost.Count);
+        int[] line = [square.Param1, square.Param2, square.Param3, square.Param4, square.Param5, square.Param6, square.Param7, square.Param8];
+        return line.All(other => other == 0 || own.Squares.Contains(other));
     }
+
+    void Claim(Account account, BingoQuest square)
+    {
+        if (square.QuestType == TicketSquare)
+            foreach (var (kind, count) in Cost(square))
+                account.Events.Tickets[kind - 1] -= count;
+        account.Events.Squares.Add(square.QuestID);
+        rewards.Send(account, MailTitle.BingoPrize, square.RewardID, square.RewardCount);
+    }
+
+    /// <summary>A square may need fewer than three kinds of tickets.</summary>
+    static IEnumerable<(int Kind, int Count)> Cost(BingoQuest square) =>
+        new[] { (square.Param1, square.Param2), (square.Param3, square.Param4), (square.Param5, square.Param6) }.Where(cost => cost.Item1 > 0);
 }

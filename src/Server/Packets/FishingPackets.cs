@@ -4,7 +4,8 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>A cast, its fight and what comes of it.</summary>
-public sealed class FishingPackets(GameTables tables, Catches catches, Records records, League league, IReadOnlyList<ILandedFish> counters) : IPackets
+public sealed class FishingPackets(
+    GameTables tables, Catches catches, Records records, League league, HotTime hotTime, IReadOnlyList<ILandedFish> counters) : IPackets
 {
     const int Caught = 1;
     const int InTournament = 1;
@@ -25,7 +26,7 @@ public sealed class FishingPackets(GameTables tables, Catches catches, Records r
         packets.Ask<Json_6006>(6024, (account, request) => records.Board(account, request.fishid, BoardKind.Rivals));
     }
 
-    static Result_6003 Cast(Account account, Json_6003 request)
+    Result_6003 Cast(Account account, Json_6003 request)
     {
         if (request.item1 == 1)
             account.UseItem(ItemIds.Pheromone);
@@ -40,10 +41,11 @@ public sealed class FishingPackets(GameTables tables, Catches catches, Records r
         };
     }
 
-    static void PayCast(Account account, int water)
+    void PayCast(Account account, int water)
     {
         Rule.Require(Energy.CastCosts.TryGetValue(water, out var cost), $"there is no water {water}");
-        Energy.Spend(account, cost);
+        Energy.Spend(account, hotTime.PriceOf(cost));
+        // What the client reports of the wear may be older than a repair whose answer it never got.
         if (water != PaidInAdvance)
             foreach (var kind in new[] { GearKind.Rod, GearKind.Line })
                 if (account.EquippedGear(kind) is { Durability: > 0 } gear)
@@ -85,8 +87,6 @@ public sealed class FishingPackets(GameTables tables, Catches catches, Records r
             account.Trip.InHand = caught;
             account.Trip.Uncounted++;
         }
-        Wear(account, GearKind.Rod, report.rodIndex, report.rodDur);
-        Wear(account, GearKind.Line, report.lineIndex, report.lineDur);
         account.Gauge = Math.Clamp(report.gauge, 0, 100);
 
         return new()
@@ -136,22 +136,13 @@ public sealed class FishingPackets(GameTables tables, Catches catches, Records r
         return new() { data = { SC = account.Coins } };
     }
 
-    Result_6009 UseUpLure(Account account, Json_6009 request)
+    static Result_6009 UseUpLure(Account account, Json_6009 request)
     {
-        Wear(account, GearKind.Rod, request.rodIndex, request.rodDur);
-        Wear(account, GearKind.Line, request.lineIndex, request.lineDur);
         var lure = account.Gear.Find(gear => gear.Kind == GearKind.Lure && gear.Row == request.rIndex);
         if (lure == null)
             return new();
         lure.Count = Math.Max(0, lure.Count - 1);
         return new() { data = { rCount = lure.Count } };
-    }
-
-    /// <summary>Both sides count the wear; the more worn one is right, since a report can get lost.</summary>
-    static void Wear(Account account, GearKind kind, long row, int reported)
-    {
-        if (account.Gear.Find(gear => gear.Kind == kind && gear.Row == row) is { } gear)
-            gear.Durability = Math.Clamp(reported, 0, gear.Durability);
     }
 
     Result_6013 UseItem(Account account, Json_6013 request)

@@ -3,7 +3,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>The gold bar event: every landed fish brings a bar, and so many bars a prize by mail.</summary>
-public sealed class GoldBarPackets(GameTables tables, Rewards rewards, Pictures pictures, GameClock clock) : IPackets, ILandedFish
+public sealed class GoldBarPackets(GameTables tables, Rewards rewards, Pictures pictures, GameClock clock) : IPackets, ICatchUp, ILandedFish
 {
     const int Over = 2, NotYet = 3;
     const int PercentOfFish = 100, BarsForFish = 1;
@@ -12,11 +12,20 @@ public sealed class GoldBarPackets(GameTables tables, Rewards rewards, Pictures 
     public void Register(PacketTable packets)
     {
         packets.Ask(3015, Show);
-        packets.Ask(3016, account => new Result_3016 { data = { myECoin = account.Events.GoldBars, getEventCoinReward = account.Events.GoldBarsClaimed } });
+        packets.Ask(3016, account => new Result_3016 { data = { myECoin = account.GoldBars.Bars, getEventCoinReward = account.GoldBars.Claimed } });
         packets.Change(3017, Claim);
     }
 
-    public void Count(Account account, Catch fish) => account.Events.GoldBars += BarsForFish;
+    public void Count(Account account, Catch fish) => account.GoldBars.Bars += BarsForFish;
+
+    /// <summary>Prizes that were reached are sent.</summary>
+    public void EndWeek(Account account)
+    {
+        while (TakePrize(account) is not null)
+        {
+        }
+        account.GoldBars = new();
+    }
 
     Result_3015 Show(Account account)
     {
@@ -27,7 +36,7 @@ public sealed class GoldBarPackets(GameTables tables, Rewards rewards, Pictures 
             data =
             {
                 startTime = clock.ThisWeek, endTime = clock.NextWeek, eventRatio = PercentOfFish, eventCount = BarsForFish,
-                myECoin = account.Events.GoldBars, getEventCoinReward = account.Events.GoldBarsClaimed,
+                myECoin = account.GoldBars.Bars, getEventCoinReward = account.GoldBars.Claimed,
                 event_header_img = pictures.Url(isWinter ? "gold_bar_lights" : "gold_bar_title"),
                 event_body_img = pictures.Url(isWinter ? "gold_bar_winter" : "gold_bar"),
                 event_type = isWinter ? Winter : Plain, event_reward_list = tables.Events.goldBars,
@@ -37,14 +46,24 @@ public sealed class GoldBarPackets(GameTables tables, Rewards rewards, Pictures 
 
     Result_3017 Claim(Account account)
     {
-        var own = account.Events;
-        var prize = tables.Events.goldBars.Find(prize => prize.eventCoin > own.GoldBarsClaimed);
-        Rule.Require(prize != null && own.GoldBars >= prize.eventCoin, "the next prize is not reached", NotYet);
-        own.GoldBarsClaimed = prize.eventCoin;
-        rewards.Send(account, MailTitle.EventPrize, prize.rewardID, prize.rewardCount);
+        var prize = Rule.Find(TakePrize(account), "the next prize is not reached", NotYet);
         return new()
         {
-            data = { myECoin = own.GoldBars, getEventCoinReward = own.GoldBarsClaimed, rewardID = prize.rewardID, rewardCount = prize.rewardCount },
+            data =
+            {
+                myECoin = account.GoldBars.Bars, getEventCoinReward = account.GoldBars.Claimed, rewardID = prize.rewardID, rewardCount = prize.rewardCount,
+            },
         };
+    }
+
+    EventRewardData? TakePrize(Account account)
+    {
+        var own = account.GoldBars;
+        var prize = tables.Events.goldBars.Find(prize => prize.eventCoin > own.Claimed);
+        if (prize is null || own.Bars < prize.eventCoin)
+            return null;
+        own.Claimed = prize.eventCoin;
+        rewards.Send(account, MailTitle.EventPrize, prize.rewardID, prize.rewardCount);
+        return prize;
     }
 }

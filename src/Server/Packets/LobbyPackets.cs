@@ -4,13 +4,11 @@ namespace Ostrelle.Server;
 
 /// <summary>What the game asks to know where the player stands: energy, maps, lessons, stamps, red dots.</summary>
 public sealed class LobbyPackets(
-    GameTables tables, Road road, Rewards rewards, TimeAttackPackets timeAttack, League league, Pictures pictures, GameClock clock) : IPackets
+    GameTables tables, Road road, Rewards rewards, TimeAttackPackets timeAttack, League league, HotTime hotTime, Pictures pictures, GameClock clock) : IPackets
 {
     /// <summary>Tells the client that there are no new stamps; the stamps themselves come along.</summary>
     const int NothingNew = 2;
     const int AdvertBucks = 1;
-    const int LongMembership = 30;
-    const int MemberBucks = 100, LongMemberEnergy = 100, ShortMemberEnergy = 50;
     static readonly TimeSpan AdvertPause = TimeSpan.FromHours(1);
 
     /// <summary>How often hooked fish rage, from a fish id up: ordinary, rare and boss fish.</summary>
@@ -60,6 +58,7 @@ public sealed class LobbyPackets(
                 spot_fish = [.. Road.Maps.Select(map => account.SpeciesCaughtOn(map).Count())],
                 // The lobby asks again as soon as a period has ended, also when nobody takes part.
                 rivalEndTime = nextDay, timeAttackEndTime = nextDay, timeAttackRank = timeAttack.Place(account),
+                end_hot_time = hotTime.End, hot_time_energy = HotTime.CastCost, original_energy = Energy.CastCosts[1],
                 rareCrazy2Ratio = 5, fish_List = Rages,
             },
         };
@@ -71,7 +70,7 @@ public sealed class LobbyPackets(
         {
             energy = account.Energy, energytime = Energy.NextPoint(account), curTime = clock.Now, e_charge_time = Energy.SecondsForOne,
             gold = account.Coins, gem = account.Bucks, ring = account.GotchaPoints,
-            energy_list = [.. Energy.CastCosts.Select(cost => new Result_4000.EnergyCostData { code = cost.Key, minusEnergy = cost.Value })],
+            energy_list = [.. hotTime.CastCosts.Select(cost => new Result_4000.EnergyCostData { code = cost.Key, minusEnergy = cost.Value })],
         },
     };
 
@@ -93,12 +92,6 @@ public sealed class LobbyPackets(
         stamps.Stamps = stamps.Stamps % tables.Attendance.Count + 1;
         var reward = tables.Attendance[stamps.Stamps - 1];
         rewards.Send(account, MailTitle.BeforeFirstDay + stamps.Stamps, reward.rewardItemType, reward.rewardItemAmount);
-        if (account.Membership.IsOn(clock.Now))
-        {
-            rewards.Send(account, MailTitle.ClubDelivery, Rewards.Bucks, MemberBucks);
-            var energy = account.Membership.Days == LongMembership ? LongMemberEnergy : ShortMemberEnergy;
-            rewards.Send(account, MailTitle.ClubDelivery, Rewards.Energy, energy);
-        }
         return new() { data = { newMail = 1, conCount = stamps.Stamps } };
     }
 

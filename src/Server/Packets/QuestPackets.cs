@@ -3,13 +3,11 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>The road, its stars, the quests of the maps and the daily missions.</summary>
-public sealed class QuestPackets(GameTables tables, Road road) : IPackets
+public sealed class QuestPackets(GameTables tables, Road road, DailyMissions missions) : IPackets
 {
     /// <summary>The client takes a refused claim with this code without a message.</summary>
     const int NotReached = 6;
     const int PaysCoins = 0, PaysBucks = 1, PaysPoints = 2, PaysEnergy = 3;
-    /// <summary>In place of bucks.</summary>
-    const int MissionPaysExperience = 1;
     /// <summary>A count may arrive before the report of the catch that it counts.</summary>
     const int ReportsOnTheirWay = 1;
 
@@ -86,25 +84,16 @@ public sealed class QuestPackets(GameTables tables, Road road) : IPackets
         };
     }
 
-    static QuestData ProgressMission(Account account, MissionRow mission, bool isClaim)
+    QuestData ProgressMission(Account account, MissionRow mission, bool isClaim)
     {
-        var card = account.Missions;
-        var kind = mission.Id - MissionRow.FirstId;
         if (isClaim)
-        {
-            Rule.Require(!card.Claimed[kind] && card.Counts[kind] >= mission.Goal, "the mission is not done, or paid already", NotReached);
-            card.Claimed[kind] = true;
-            if (mission.RewardKind == MissionPaysExperience)
-                Levels.AddExperience(account, mission.RewardAmount);
-            else
-                Pay(account, mission.RewardKind, mission.RewardAmount);
-        }
-        else if (mission.Id != MissionRow.ClaimsId)
-            card.Counts[kind] = Math.Min(card.Counts[kind] + 1, mission.Goal);
-        card.Counts[MissionRow.ClaimsId - MissionRow.FirstId] = card.Claimed.SkipLast(1).Count(claimed => claimed);
+            missions.Claim(account, mission);
+        else
+            DailyMissions.Count(account, mission);
         return new()
         {
-            questID = mission.Id, rewardID = mission.RewardKind, rewardCount = mission.RewardAmount, goalCount = mission.Goal, questCount = card.Counts[kind],
+            questID = mission.Id, rewardID = mission.RewardKind, rewardCount = mission.RewardAmount, goalCount = mission.Goal,
+            questCount = account.Missions.Counts[mission.Place],
         };
     }
 

@@ -3,7 +3,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>The recharge store: bucks and membership for money, coins and energy for bucks.</summary>
-public sealed class StorePackets(GameTables tables, GameClock clock) : IPackets
+public sealed class StorePackets(GameTables tables, HarbourClub club, GameClock clock) : IPackets
 {
     const int StoreVersion = 1;
     /// <summary>The client has the newest list, or buys from an old one.</summary>
@@ -68,8 +68,7 @@ public sealed class StorePackets(GameTables tables, GameClock clock) : IPackets
     {
         if (product.tabID == MembershipTab)
         {
-            var start = Math.Max(clock.Now, account.Membership.End);
-            account.Membership = new() { Days = product.getAmount, End = start + (long)TimeSpan.FromDays(product.getAmount).TotalMilliseconds };
+            club.Join(account, product.getAmount);
             return;
         }
         // The first one ever is doubled.

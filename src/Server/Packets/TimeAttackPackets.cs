@@ -31,15 +31,13 @@ public sealed class TimeAttackPackets(FishList fishList, Rewards rewards, GameCl
         packets.Change(9014, BuyTries);
     }
 
-    public void CatchUp(Account account)
+    public void EndDay(Account account)
     {
         var last = account.TimeAttack;
-        if (last.Day == clock.Today)
-            return;
         if (last.BestCount >= 0 && PrizeBand.Find(Prizes, Ranking(account, last, progress: 1).PlaceOf(account)) is { } prize)
             rewards.Send(account, MailTitle.TimeAttackPrize, prize.Reward, prize.Amount);
         account.LastTimeAttack = last;
-        account.TimeAttack = new() { Day = clock.Today };
+        account.TimeAttack = new() { Day = clock.Today, Run = last.Run, Landed = last.Landed };
     }
 
     public int Place(Account account) => Ranking(account, account.TimeAttack, clock.DayProgress).PlaceOf(account);

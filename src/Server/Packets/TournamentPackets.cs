@@ -26,26 +26,31 @@ public sealed class TournamentPackets(Tournaments tournaments, FishingPackets fi
 
     Result_7100 Schedule(Account account) => new()
     {
-        data = { myTournament = tournaments.Own(account).Index, list = [.. tournaments.Now.Select(tournament => Describe(tournament, hours: 0))] },
+        data = { myTournament = tournaments.Own(account).Index, list = [.. tournaments.Now.Select(tournament => Describe(tournament, shift: default))] },
     };
 
     /// <summary>The client shows the times of finished tournaments as they come, so they are the player's own.</summary>
     Result_7100 LastSchedule(Account account)
     {
-        var hours = (int)clock.Offset.TotalHours - 9;
+        var shift = clock.Offset - Tournaments.Zone;
         return new()
         {
-            data = { myTournament = account.LastContest.Tournament, list = [.. tournaments.Last.Select(tournament => Describe(tournament, hours))] },
+            data = { myTournament = account.LastContest.Tournament, list = [.. tournaments.Last.Select(tournament => Describe(tournament, shift))] },
         };
     }
 
-    static TournamentData Describe(Tournament tournament, int hours) => new()
+    static TournamentData Describe(Tournament tournament, TimeSpan shift) => new()
     {
         tIndex = tournament.Index, tMap = tournament.Map, tFish = tournament.Fish.Id, tType = tournament.Type, tDay = EveryDay,
-        tStTime = Shift(tournament.Start, hours), tEndTime = Shift(tournament.End, hours),
+        tStTime = Shift(tournament.Start, shift), tEndTime = Shift(tournament.End, shift),
     };
 
-    static int Shift(int time, int hours) => (time / 10000 + hours + 24) % 24 * 10000 + time % 10000;
+    static int Shift(int time, TimeSpan by)
+    {
+        const int Day = 1440;
+        var minutes = (time / 10000 * 60 + time / 100 % 100 + (int)by.TotalMinutes + Day) % Day;
+        return minutes / 60 * 10000 + minutes % 60 * 100 + time % 100;
+    }
 
     Result_7101 Enter(Account account, Json_7101 request)
     {

@@ -12,10 +12,10 @@ public sealed class Duels(GameClock clock)
     /// <summary>By outcome.</summary>
     static readonly int[] LeaguePoints = [10, 50, 20], Tokens = [2, 10, 5];
 
-    /// <summary>The opponent's run of the day, the same for everybody who meets him.</summary>
-    public (int Count, int Time) RunOf(SimulatedPlayer opponent)
+    /// <summary>The opponent's run of that day, the same for everybody who meets him.</summary>
+    public static (int Count, int Time) RunOf(SimulatedPlayer opponent, int day)
     {
-        var form = opponent.Form(clock.Today + 1);
+        var form = opponent.Form(day + 1);
         return (2 + (int)(form * (Rounds - 1)), (int)(LongestRun * (1 - form / 2)));
     }
 
@@ -32,12 +32,21 @@ public sealed class Duels(GameClock clock)
     /// <summary>Tells the outcome; the first time also pays for it.</summary>
     public int Settle(Account account, Duel duel)
     {
-        if (!IsAnswered(duel))
-            return Unanswered;
         if (duel.IsPaid)
             return duel.Outcome;
+        return IsAnswered(duel) ? Pay(account, duel) : Unanswered;
+    }
 
-        var (count, time) = RunOf(SimulatedPlayer.Find(duel.Opponent)!);
+    /// <summary>Pays what the player has not looked at. An answer that is still missing comes in before the day's end.</summary>
+    public static void SettleAll(Account account)
+    {
+        foreach (var duel in account.League.Duels.Where(duel => duel is { Count: >= 0, IsPaid: false }))
+            Pay(account, duel);
+    }
+
+    static int Pay(Account account, Duel duel)
+    {
+        var (count, time) = RunOf(SimulatedPlayer.Find(duel.Opponent)!, duel.Day);
         duel.Outcome = (duel.Count - count, time - duel.Time) switch
         {
             ( > 0, _) or (0, > 0) => Won,

@@ -15,8 +15,6 @@ public sealed class Friendship(GameClock clock) : ICatchUp
             book.Asked.Remove(index);
             Befriend(book, index);
         }
-        if (book.Day != clock.Today)
-            BeginDay(account);
         book.Gifts.RemoveAll(gift => clock.Now >= gift.Expires);
     }
 
@@ -36,10 +34,10 @@ public sealed class Friendship(GameClock clock) : ICatchUp
         Index = account.NextRow(), Sender = sender, Kind = 1 + SimulatedPlayer.Find(sender)!.Luck(clock.Today).Next(3), Expires = clock.In(GiftLife),
     });
 
-    void BeginDay(Account account)
+    public void EndDay(Account account)
     {
         var book = account.Friends;
-        (book.Day, book.GiftsTakenToday, book.GiftsSentToday) = (clock.Today, 0, 0);
+        (book.GiftsTakenToday, book.GiftsSentToday) = (0, 0);
         foreach (var friend in book.Friends.Where(friend => SimulatedPlayer.Find(friend.Index)!.Luck(clock.Today + 3).Next(2) == 0))
             SendGift(account, friend.Index);
         if (book.Friends.Count < FriendsWanted && book.Asking.Count == 0)

@@ -13,6 +13,10 @@ public sealed class GameClock(TimeProvider time)
     /// <summary>The player's day as yyyyMMdd; server and player share this machine and its calendar.</summary>
     public int Today => int.Parse(time.GetLocalNow().ToString("yyyyMMdd", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
 
+    /// <summary>Midnights since that day.</summary>
+    public int DaysSince(int day) =>
+        (time.GetLocalNow().Date - new DateTime(day / 10000, day / 100 % 100, day % 100)).Days;
+
     public DateTimeOffset UtcNow => time.GetUtcNow();
 
     /// <summary>How far the player's clock is ahead of UTC.</summary>

@@ -45,12 +45,11 @@ public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatch
         return points;
     }
 
-    public void CatchUp(Account account)
+    public void EndDay(Account account)
     {
-        var last = account.League;
-        if (last.Day == clock.Today)
-            return;
-        account.League = new() { Day = clock.Today, Grade = last.Grade };
+        Duels.SettleAll(account);
+        var last = account.LastLeague = account.League;
+        account.League = new() { Day = clock.Today, Grade = last.Grade, Duels = last.Duels.FindAll(duel => duel.Count < 0) };
         if (last.Day == 0 || !IsOpen(account))
             return;
 
@@ -59,7 +58,6 @@ public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatch
         last.IsNews = true;
         if (last.Points > 0 && PrizeBand.Find(Prizes[last.Grade], place) is { } prize)
             rewards.Send(account, MailTitle.LeaguePrize, prize.Reward, prize.Amount);
-        account.LastLeague = last;
         account.League.Grade = last.NextGrade;
     }
 

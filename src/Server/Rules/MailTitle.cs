@@ -4,6 +4,7 @@ namespace Ostrelle.Server;
 public static class MailTitle
 {
     public const int Welcome = 1;
+    public const int Present = 2;
     public const int EventPrize = 3;
     public const int ContestPrize = 4;
     public const int LeaguePrize = 5;

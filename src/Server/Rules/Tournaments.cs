@@ -4,7 +4,7 @@ namespace Ostrelle.Server;
 public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, GameClock clock) : ICatchUp
 {
     /// <summary>The packets' times of day are those of this zone, on every machine.</summary>
-    static readonly TimeSpan Zone = TimeSpan.FromHours(9);
+    public static readonly TimeSpan Zone = TimeSpan.FromHours(9);
 
     static readonly int[] StartHours = [0, 12, 18, 20];
     static readonly TimeSpan PauseBefore = TimeSpan.FromMinutes(10);
@@ -87,9 +87,12 @@ public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, G
     {
         var draw = new Random(slot * Parts.Length + i);
         var map = part.Maps[draw.Next(part.Maps.Length)];
-        var fish = draw.GetItems(tables.Fish.Values.Where(fish => !fish.IsRare && fish.LivesOn(map)).ToArray(), 1)[0];
+        var all = tables.Fish.Values.Where(fish => fish.LivesOn(map)).OrderBy(fish => fish.BaseSize).ToArray();
+        var fish = draw.GetItems(all.Where(fish => !fish.IsRare).ToArray(), 1)[0];
+        var type = 1 + (slot + i) % 4;
         var time = slot % StartHours.Length;
-        return new Tournament(slot * Parts.Length + i, map, fish, 1 + (slot + i) % 4, InDigits(TimeSpan.FromHours(StartHours[time])), InDigits(EndOf(time)));
+        return new Tournament(
+            slot * Parts.Length + i, map, fish, Tournament.IsForOneFish(type) ? [fish] : all, type, InDigits(TimeSpan.FromHours(StartHours[time])), InDigits(EndOf(time)));
     })];
 
     /// <summary>As HHMMSS.</summary>

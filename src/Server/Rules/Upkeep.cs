@@ -1,19 +1,33 @@
 namespace Ostrelle.Server;
 
-/// <summary>What time alone changes: energy grows, days begin, mail expires. Runs before every request.</summary>
+/// <summary>What time alone changes: energy grows, days and weeks end, mail expires. Runs before every request.</summary>
 public sealed class Upkeep(GameClock clock, IReadOnlyList<ICatchUp> features)
 {
     public void Run(Account account)
     {
         Energy.Grow(account, clock.Now);
-        if (account.Missions.Day != clock.Today)
-            account.Missions = new MissionCard { Day = clock.Today };
-        if (account.Purchases.Day != clock.Today)
-            account.Purchases = new DailyPurchases { Day = clock.Today };
-        if (account.Packages.Week != clock.Week)
-            account.Packages = new WeeklyPackages { Week = clock.Week };
+        if (account.Day < clock.Today)
+            EndDay(account);
+        if (account.Week < clock.Week)
+            EndWeek(account);
         foreach (var feature in features)
             feature.CatchUp(account);
         account.Mail.RemoveAll(mail => mail.Expires < clock.In(-Mail.KeptAfterwards));
+    }
+
+    void EndDay(Account account)
+    {
+        foreach (var feature in features)
+            feature.EndDay(account);
+        account.Purchases = new();
+        account.Day = clock.Today;
+    }
+
+    void EndWeek(Account account)
+    {
+        foreach (var feature in features)
+            feature.EndWeek(account);
+        account.Packages = new();
+        account.Week = clock.Week;
     }
 }

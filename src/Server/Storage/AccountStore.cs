@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace Ostrelle.Server;
 
@@ -14,7 +15,7 @@ public sealed class AccountStore : IDisposable
     static readonly TimeSpan ReplyLife = TimeSpan.FromDays(1);
 
     readonly SqliteConnection database;
-    readonly SqliteCommand begin, commit, rollback, load, findDevice, findNickname, add, save, delete, findReply, keepReply;
+    readonly SqliteCommand begin, commit, rollback, beginPart, endPart, rollbackPart, load, findDevice, findNickname, add, save, delete, findReply, keepReply;
 
     public AccountStore(string file)
     {
@@ -38,6 +39,9 @@ public sealed class AccountStore : IDisposable
         begin = Prepare("BEGIN IMMEDIATE");
         commit = Prepare("COMMIT");
         rollback = Prepare("ROLLBACK");
+        beginPart = Prepare("SAVEPOINT part");
+        endPart = Prepare("RELEASE part");
+        rollbackPart = Prepare("ROLLBACK TO part");
         load = Prepare("SELECT document FROM accounts WHERE id = $0", 1);
         findDevice = Prepare("SELECT document FROM accounts WHERE device = $0", 1);
         findNickname = Prepare("SELECT id FROM accounts WHERE nickname = $0", 1);
@@ -48,6 +52,9 @@ public sealed class AccountStore : IDisposable
         keepReply = Prepare("INSERT OR REPLACE INTO replies VALUES($0, $1, $2, $3)", 4);
         Run("DELETE FROM replies WHERE given < $0", DateTimeOffset.UtcNow.Subtract(ReplyLife).ToUnixTimeSeconds());
     }
+
+    /// <summary>A full disk ends a transaction by itself.</summary>
+    bool IsInTransaction => raw.sqlite3_get_autocommit(database.Handle) == 0;
 
     /// <summary>Keeps what the work stored, or nothing of it when it throws.</summary>
     public T InTransaction<T>(Func<T> work)
@@ -61,10 +68,48 @@ public sealed class AccountStore : IDisposable
         }
         catch
         {
-            rollback.ExecuteNonQuery();
+            if (IsInTransaction)
+                rollback.ExecuteNonQuery();
             throw;
         }
     }
+
+    /// <summary>The same for a part of a transaction: when the work throws, the rest of the transaction stands.</summary>
+    public T InPart<T>(Func<T> work)
+    {
+        beginPart.ExecuteNonQuery();
+        try
+        {
+            var result = work();
+            endPart.ExecuteNonQuery();
+            return result;
+        }
+        catch
+        {
+            if (IsInTransaction)
+            {
+                rollbackPart.ExecuteNonQuery();
+                endPart.ExecuteNonQuery();
+            }
+            throw;
+        }
+    }
+
+    /// <summary>Reads everything once.</summary>
+    /// <exception cref="InvalidDataException">A part of the file is damaged.</exception>
+    public void Check()
+    {
+        using var check = Prepare("PRAGMA quick_check(1)");
+        if (check.ExecuteScalar() is not "ok")
+            throw new InvalidDataException("the database is damaged");
+        using var all = Prepare("SELECT document FROM accounts");
+        using var documents = all.ExecuteReader();
+        while (documents.Read())
+            Read((byte[])documents[0]);
+    }
+
+    /// <summary>Writes all of it into an empty file.</summary>
+    public void CopyTo(string file) => Run("VACUUM INTO $0", file);
 
     public Account? Load(int index) => Read(Fill(load, index));
 
@@ -93,8 +138,10 @@ public sealed class AccountStore : IDisposable
 
     static byte[] Document(Account account) => JsonSerializer.SerializeToUtf8Bytes(account, AccountJson.Default.Account);
 
-    static Account? Read(SqliteCommand command) =>
-        command.ExecuteScalar() is byte[] document ? JsonSerializer.Deserialize(document, AccountJson.Default.Account) : null;
+    static Account? Read(SqliteCommand command) => command.ExecuteScalar() is byte[] document ? Read(document) : null;
+
+    static Account Read(byte[] document) =>
+        JsonSerializer.Deserialize(document, AccountJson.Default.Account) ?? throw new InvalidDataException("an account is empty");
 
     SqliteCommand Prepare(string text, int parameters = 0)
     {

@@ -4,7 +4,7 @@ namespace Ostrelle.Server;
 
 /// <summary>
 /// One thread works for all requests. It takes everything that waits into one transaction,
-/// and an answer leaves only when its transaction is stored.
+/// and an answer leaves only when its transaction is stored. A job that throws leaves nothing behind and fails alone.
 /// </summary>
 public sealed class TransactionQueue : IDisposable
 {
@@ -21,7 +21,6 @@ public sealed class TransactionQueue : IDisposable
         thread.Start();
     }
 
-    /// <summary>The work must not throw unless the storage fails, for it shares its transaction with others.</summary>
     public Task<byte[]> Add(Func<byte[]> work)
     {
         var answer = new TaskCompletionSource<byte[]>(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -53,14 +52,31 @@ public sealed class TransactionQueue : IDisposable
     {
         try
         {
-            var answers = store.InTransaction(() => batch.ConvertAll(job => job.Work()));
+            var outcomes = store.InTransaction(() => batch.ConvertAll(job => Try(job.Work)));
             for (var i = 0; i < batch.Count; i++)
-                batch[i].Answer.SetResult(answers[i]);
+            {
+                if (outcomes[i] is { Fault: { } fault })
+                    batch[i].Answer.SetException(fault);
+                else
+                    batch[i].Answer.SetResult(outcomes[i].Answer);
+            }
         }
         catch (Exception exception)
         {
             foreach (var job in batch)
                 job.Answer.SetException(exception);
+        }
+    }
+
+    (byte[] Answer, Exception? Fault) Try(Func<byte[]> work)
+    {
+        try
+        {
+            return (store.InPart(work), null);
+        }
+        catch (Exception exception)
+        {
+            return ([], exception);
         }
     }
 }

@@ -6,4 +6,7 @@ public sealed record MissionRow(int Id, int RewardKind, int RewardAmount, int Go
     public const int FirstId = 20000;
     /// <summary>Counts the claims of the other seven.</summary>
     public const int ClaimsId = 20007;
+
+    /// <summary>From 0, in <see cref="MissionCard"/>.</summary>
+    public int Place => Id - FirstId;
 }

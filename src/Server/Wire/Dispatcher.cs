@@ -1,15 +1,15 @@
+using Microsoft.Data.Sqlite;
 using System.Security.Cryptography;
 using System.Text.Json;
-using Microsoft.Data.Sqlite;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
 
 /// <summary>
 /// Takes a request from text to text: finds its player, lets the packet's method answer, and keeps what it changed.
-/// Every refusal leaves one line in the log and no other trace.
+/// Every refusal leaves one line in the log and no other trace; so does a fault of the server itself, among the errors.
 /// </summary>
-sealed class Dispatcher(Features features, AccountStore store, TransactionQueue queue, Action<string> log)
+sealed class Dispatcher(Features features, AccountStore store, TransactionQueue queue, Action<string> log, Action<string> logError)
 {
     public async Task<byte[]> Answer(int number, byte[] text)
     {
@@ -17,29 +17,42 @@ sealed class Dispatcher(Features features, AccountStore store, TransactionQueue 
         try
         {
             var packet = Rule.Find(features.Packets.Find(number), "there is no such packet");
-            var request = (ShortHeader)Json.Read(text, packet.Request);
+            var request = Read(text, packet);
             if (features.Packets.FindOlder(number, request.gamever) is { } older)
-                (packet, request) = (older, (ShortHeader)Json.Read(text, older.Request));
+                (packet, request) = (older, Read(text, older));
             name += $" of player {request.userIndex}";
-            return await queue.Add(() => Answer(name, packet, request, () => Digest(number, text)));
+            return await queue.Add(() => packet.Kind == PacketKind.Open
+                ? Granted(packet.Answer(null, request))
+                : Answer(packet, request, () => Digest(number, text)));
         }
-        catch (Exception exception)
+        catch (RefusedException refusal)
         {
-            return Refuse(name, exception);
+            log($"refused: {name}: {refusal.Message}");
+            return Refusal(refusal.Code);
+        }
+        catch (OverflowException)
+        {
+            log($"refused: {name}: no purse holds such a sum");
+            return Refusal(0);
+        }
+        catch (Exception exception) when (exception is not SqliteException)
+        {
+            logError($"{name} failed: {exception}");
+            return Refusal(0);
         }
     }
 
     public static byte[] Refusal(int code) => Json.WriteBytes(new Result_Code { ret = code });
 
-    byte[] Answer(string name, Packet packet, ShortHeader request, Func<byte[]> digest)
+    static ShortHeader Read(byte[] text, Packet packet)
     {
         try
         {
-            return packet.Kind == PacketKind.Open ? Granted(packet.Answer(null, request)) : Answer(packet, request, digest);
+            return (ShortHeader)Json.Read(text, packet.Request);
         }
-        catch (Exception exception) when (exception is not SqliteException)
+        catch (JsonException)
         {
-            return Refuse(name, exception);
+            throw new RefusedException("it makes no sense");
         }
     }
 
@@ -58,17 +71,6 @@ sealed class Dispatcher(Features features, AccountStore store, TransactionQueue 
         store.Save(account);
         store.KeepReply(account, body, reply);
         return reply;
-    }
-
-    byte[] Refuse(string name, Exception exception)
-    {
-        log(exception switch
-        {
-            RefusedException refusal => $"refused: {name}: {refusal.Message}",
-            JsonException or OverflowException or FormatException => $"refused: {name}: it makes no sense ({exception.GetType().Name})",
-            _ => $"error: {name} failed: {exception}",
-        });
-        return Refusal((exception as RefusedException)?.Code ?? 0);
     }
 
     /// <summary>A method sets a code only when it means another than plain success.</summary>

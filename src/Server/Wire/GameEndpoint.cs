@@ -1,27 +1,46 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Data.Sqlite;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
 
 /// <summary>
 /// The way in: encrypted requests by POST, tables and pictures by GET.
-/// Also a refusal goes out as a good answer, since the client repeats what fails.
+/// Also a refusal goes out as a good answer, since the client repeats what fails. What could not be stored gets none.
 /// </summary>
-sealed class GameEndpoint(Cipher cipher, Dispatcher dispatcher, ContentFiles content, Action<string> log)
+sealed class GameEndpoint(Cipher cipher, Dispatcher dispatcher, ContentFiles content, Action<string> log, Action<string> logError)
 {
     /// <summary>The longest honest request, a purchase with its receipt, has a few thousand bytes.</summary>
     const int LongestBody = 64 * 1024;
 
     public async Task Answer(HttpContext http)
     {
-        if (HttpMethods.IsGet(http.Request.Method))
+        try
         {
-            await content.Answer(http);
+            await (HttpMethods.IsGet(http.Request.Method) ? content.Answer(http) : AnswerPost(http));
+        }
+        catch (Exception exception) when (exception is not (IOException or OperationCanceledException)) // the client has gone
+        {
+            logError($"{http.Request.Path} failed: {exception}");
+            http.Abort();
+        }
+    }
+
+    async Task AnswerPost(HttpContext http)
+    {
+        byte[] answer;
+        try
+        {
+            answer = cipher.Encrypt(await AnswerPacket(http.Request));
+        }
+        catch (SqliteException exception)
+        {
+            logError($"nothing can be stored: {exception.Message}");
+            http.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
             return;
         }
-        var answer = cipher.Encrypt(await AnswerPacket(http.Request));
         http.Response.ContentType = "application/json";
         http.Response.ContentLength = answer.Length;
         await http.Response.Body.WriteAsync(answer);

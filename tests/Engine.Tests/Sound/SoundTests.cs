@@ -97,6 +97,41 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void Music_dies_away_after_its_source_and_goes_on_where_it_was()
+    {
+        Sound.HasListener = true;
+        (source.Clip, source.Loop, source.FadeTime) = (Steady("music", 10), true, 0.5f);
+        _ = source.Clip.Samples;
+        source.Play();
+        Run(80);
+        Sound.Mix(new float[2 * 441]);
+        Objects.DestroyNow(source.Object);
+        var frames = new float[2 * 11025];
+        Sound.Mix(frames);
+        Assert.Equal(0.25f, frames[^1], 0.01f);
+        Sound.Mix(frames);
+        Assert.Equal(0, frames[^1], 0.01f);
+
+        var next = new SceneObject("next scene").Add<AudioSource>();
+        (next.Clip, next.Loop) = (source.Clip, true);
+        next.Play(from: next.Clip!.LeftAt);
+        Assert.Equal(2, next.Time, 0.001f);
+    }
+
+    /// <summary>A full tone of 997 Hz in one channel is -3.01 by definition, in both 3 more.</summary>
+    [Theory]
+    [InlineData(997, 1, 1, -3.01f)]
+    [InlineData(997, 1, 2, 0)]
+    [InlineData(997, 0.1f, 1, -23.01f)]
+    [InlineData(40, 1, 1, -9.27f)]
+    [InlineData(997, 0, 1, Loudness.Silence)]
+    public void Loudness_is_measured_as_in_broadcasting(float hz, float level, int channels, float units)
+    {
+        float[] tone = [.. Enumerable.Range(0, 5 * 44100 * channels).Select(i => level * MathF.Sin(MathF.Tau * (i / channels) * (hz / 44100)))];
+        Assert.Equal(units, Loudness.Of(tone, channels), 0.1f);
+    }
+
+    [Fact]
     public void A_steady_tick_makes_no_garbage()
     {
         source.Clip = Steady("loop", 0.1f);

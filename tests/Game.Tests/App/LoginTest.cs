@@ -72,6 +72,22 @@ public sealed class LoginTest : IDisposable
     }
 
     [Fact]
+    public void TheNoticeThatTheServerRestsLeadsToItsPage()
+    {
+        var opened = new List<string>();
+        Platform.Links = new(opened.Add);
+        (web.Packet, web.Fault) = (2010, Fault.Refusing);
+        web.Refusal = """{"ret":80,"error":0,"data":{"server_msg":"Rest","server_long_msg":"Soon back","start_time":1,"end_time":2,"URL":"https://example.org/news"}}""";
+        StepUntil(() => Living<Maintenance>.One is not null, 8);
+        Wait(1);
+
+        var link = UiTree.Shown.First(widget => widget.Object.Name == "GoCafeBtn");
+        Assert.Same(link, UiTree.Hit(new Vector2(link.Object.Position.X, link.Object.Position.Y)));
+        link.Pressed!(link.Object);
+        Assert.Equal(["https://example.org/news"], opened);
+    }
+
+    [Fact]
     public void TheTitleLeadsToTheLobbyAgainAndAgain()
     {
         for (var visit = 0; visit < 2; visit++)
@@ -155,6 +171,7 @@ public sealed class LoginTest : IDisposable
     {
         GameLoop.Reset();
         Platform.Web = new WebRequests();
+        Platform.Links = new();
         server.Dispose();
         Directory.Delete(folder, true);
     }

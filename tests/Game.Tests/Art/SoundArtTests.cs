@@ -29,13 +29,16 @@ public class SoundArtTests
     {
         var name = clip.Name;
         var isLoop = name is "ReelRelease" or "WheelLoop" || name.StartsWith("Ambient_") || name.StartsWith("BGM_") && name != "BGM_2_Result";
-        var isBackground = isLoop || name.StartsWith("BGM_") || BackgroundShots.Contains(name);
-        var (peak, loudness) = Measure(clip.Samples);
+        var isBackground = isLoop || name.StartsWith("BGM_") || name.StartsWith("Bird_") || BackgroundShots.Contains(name);
+        var samples = Array.ConvertAll(clip.Samples, sample => sample / 32767f);
+        var (peak, loudness) = (samples.Max(MathF.Abs), Loudness.OfPeak(samples, clip.Channels));
 
-        if (peak is < 0.05 or > 0.95)
+        if (peak is < 0.05f or > 0.95f)
             yield return $"{name}: peak {peak:f2}";
-        if (isBackground ? loudness is < -42 or > -17 : loudness is < -33 or > -13)
-            yield return $"{name}: {loudness:f0} dB";
+        if (isBackground ? loudness is < -40 or > -14 : loudness is < -31 or > -13)
+            yield return $"{name}: {loudness:f0} LUFS";
+        if (isLoop && name.StartsWith("BGM_") && UnevennessOf(samples) is > 4 and var uneven)
+            yield return $"{name}: {uneven:f1} units between its soft and its loud parts";
         if (clip.Length > (name == "RodCast" ? 0.95f : isBackground ? 120 : 4))
             yield return $"{name}: {clip.Length:f1} s long";
         if (SeamOf(clip.Samples, isLoop) is > 0.01 and var seam)
@@ -44,20 +47,11 @@ public class SoundArtTests
 
     static readonly HashSet<string> BackgroundShots = [.. Enumerable.Range(101, 18).SelectMany(PlaceSounds.ShotsOf)];
 
-    /// <summary>The highest peak, and the strongest fifth of a second in decibels below full scale.</summary>
-    static (double Peak, double Loudness) Measure(short[] samples)
+    /// <summary>Over spans of three seconds, without the most extreme ones.</summary>
+    static float UnevennessOf(float[] music)
     {
-        const int part = 2 * 8820;
-        double peak = 0, strongest = 0, sum = 0;
-        for (var i = 0; i < samples.Length; i++)
-        {
-            var sample = samples[i] / 32767.0;
-            var gone = i < part ? 0 : samples[i - part] / 32767.0;
-            sum += sample * sample - gone * gone;
-            peak = Math.Max(peak, Math.Abs(sample));
-            strongest = Math.Max(strongest, sum);
-        }
-        return (peak, 10 * Math.Log10(strongest / part));
+        float[] course = [.. Loudness.Course(music, 2, 3).Order()];
+        return course[^(course.Length / 20)] - course[course.Length / 20];
     }
 
     /// <summary>A loop must go on as smoothly as it runs elsewhere; what ends must come from silence and return to it.</summary>

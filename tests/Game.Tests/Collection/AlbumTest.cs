@@ -58,4 +58,21 @@ public sealed class AlbumTest : NetTest
         GameLoop.Step(3);
         Assert.Equal((true, false), (DailyAlbum.isCheckDailyAlbum, DailyAlbum.Instance.IsActive));
     }
+
+    [Theory]
+    [InlineData(2, 3, true)]
+    [InlineData(1, 3, false)]
+    [InlineData(2, 0, false)]
+    public void TheCardOpensForAFishThatItStillLacked(int caught, int cardsLeft, bool opens)
+    {
+        Hub.mainQuest_Mamanger.lastQuestID = 1025;
+        server.Replies[6022] = """{"ret":1,"data":{"album_list":[{"f_id1":1,"f_count1":1,"f_id2":2,"f_id3":3,"endCount":LEFT}]}}""".Replace("LEFT", $"{cardsLeft}");
+        GameMain.Instance!.ChangeScene(GameMain.SceneNum.Battle);
+        Wait(() => StateManager.Instance is { gameState: eState.Idle });
+        DailyAlbum.Instance!.CheckDailyAlbum(-2, 0);
+        GameLoop.Step(3);
+        DailyAlbum.Instance.CheckDailyAlbum(caught, 0);
+        GameLoop.Step(20);
+        Assert.Equal(opens, DailyAlbum.Instance.IsActive);
+    }
 }

@@ -17,7 +17,7 @@ public sealed class ModelTest : IDisposable
         CultureInfo.CurrentCulture = new("de-DE");
         GameLoop.Reset();
         Platform.UseProfile(profile.FullName);
-        Platform.Clock = clock;
+        (Platform.Clock, ServerClock.TimeGap) = (clock, 0);
         GameContent.Register();
         Scenes.LoadAlone("MainScene");
         GameLoop.Step(3);
@@ -63,7 +63,7 @@ public sealed class ModelTest : IDisposable
     public void A_broken_download_gives_way_to_the_packaged_table()
     {
         var data = GlobalData.Instance();
-        foreach (var text in new[] { "[1]", "{\"1\": [1, 2]}", "{\"1\": 5}", "{" })
+        foreach (var text in new[] { "[1]", "{}", "{\"1\": [1, 2]}", "{\"1\": 5}", "{" })
         {
             data.downDataFish = text;
             data.LoadFishData();

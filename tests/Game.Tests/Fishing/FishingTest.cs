@@ -21,13 +21,6 @@ public abstract class FishingTest : NetTest
         SkipLessons();
     }
 
-    /// <summary>No guide stops the round to explain it.</summary>
-    protected static void SkipLessons()
-    {
-        for (var lesson = 0; lesson < TutorialMgr.Lessons; lesson++)
-            TutorialMgr.Instance!.SetEndFlag(lesson, true);
-    }
-
     protected static void Equip(int rod, int line)
     {
         Player.inventory.AddRodByID(rod, rod, 1);

@@ -9,22 +9,24 @@ namespace Ostrelle.Tests;
 public sealed class ServedRoundTest : FishingTest
 {
     readonly string folder = Directory.CreateTempSubdirectory("ostrelle-round-").FullName;
+    readonly PlayedClock clock = new();
     readonly GameServer server;
 
     public ServedRoundTest()
     {
-        server = GameServer.Start(new ServerOptions(folder) { FirstPort = 0 });
+        server = GameServer.Start(new ServerOptions(folder) { FirstPort = 0, Time = clock });
         ServerLink.Use(server.Ports, server.Key);
-        Platform.Web = new WebRequests();
+        (Platform.Web, Platform.Clock) = (new WebRequests(), clock);
+        clock.GoOnTo(new(23, 59, 0));
         Player.Reset();
         StartGame();
         SkipLessons();
-        GoTo(101);
     }
 
     [Fact]
     public void A_round_costs_its_energy_one_lure_and_a_little_wear()
     {
+        GoTo(101);
         var (energy, lures, worn) = (Player.energy, Player.GetRemainLureCount(301), Player.GetEquippedRodData()!.curDuration - 1);
         ExtRandom.Seed(3);
         GameLoop.Step(40);
@@ -42,9 +44,26 @@ public sealed class ServedRoundTest : FishingTest
         Assert.Equal((lures - 1, worn), (Player.GetRemainLureCount(301), Player.GetEquippedRodData()!.curDuration));
     }
 
+    [Fact]
+    public void A_new_day_begins_on_the_water_too()
+    {
+        const int RareFish = 0;
+        GameMain.Instance!.ChangeScene(GameMain.SceneNum.Battle);
+        Wait(() => Hub.IsInBattle);
+        var missions = Hub.mDailyMissionEvent;
+        missions.CheckDailyMission(RareFish);
+        Wait(missions.CheckExistDailyMissionComplete);
+
+        clock.Move(TimeSpan.FromMinutes(2));
+        Wait(() => !missions.CheckExistDailyMissionComplete());
+        missions.CheckDailyMission(RareFish);
+        Wait(missions.CheckExistDailyMissionComplete);
+    }
+
     public override void Dispose()
     {
         base.Dispose();
+        Platform.Clock = new();
         server.Dispose();
         Directory.Delete(folder, recursive: true);
     }

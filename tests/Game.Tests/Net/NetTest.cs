@@ -47,6 +47,13 @@ public abstract class NetTest : IDisposable
         Wait(() => Net.get4008Complete && Net.result_Json_2040 != null);
     }
 
+    /// <summary>No guide explains what a test does.</summary>
+    protected static void SkipLessons()
+    {
+        for (var lesson = 0; lesson < TutorialMgr.Lessons; lesson++)
+            TutorialMgr.Instance!.SetEndFlag(lesson, true);
+    }
+
     protected static void Wait(Func<bool> done)
     {
         for (var i = 0; !done(); i++)

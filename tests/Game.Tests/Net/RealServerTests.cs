@@ -1,3 +1,4 @@
+using Ostrelle.Engine;
 using Ostrelle.Game;
 using Ostrelle.Server;
 using Xunit;
@@ -12,7 +13,7 @@ public sealed class RealServerTests : NetTest
 
     public RealServerTests()
     {
-        server = GameServer.Start(new ServerOptions(folder) { FirstPort = 0, Log = line => { lock (log) log.Add(line); } });
+        server = GameServer.Start(new ServerOptions(folder) { FirstPort = 0, Time = new SetClock(new(2030, 5, 1, 12, 0, 0)), Log = Write, LogError = Write });
         ServerLink.Use(server.Ports, server.Key);
     }
 
@@ -28,6 +29,12 @@ public sealed class RealServerTests : NetTest
         Assert.True(Player.energy > 0);
         Assert.Equal(1, Hub.spendEnergy[1]);
         Assert.True(Player.inventory.GetRodDataFromID(102)!.bucks > 0);
+    }
+
+    void Write(string line)
+    {
+        lock (log)
+            log.Add(line);
     }
 
     public override void Dispose()

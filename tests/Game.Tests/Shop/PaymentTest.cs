@@ -13,25 +13,35 @@ public sealed class PaymentTest : NetTest
     public PaymentTest() => Platform.Web = server;
 
     [Fact]
-    public void A_payment_is_reported_until_the_server_has_answered()
+    public void Payments_are_reported_until_the_server_has_answered()
     {
         ((PracticeStore)Platform.Store).Window = static (_, answer) => answer(true);
-        Hub.BuyBucks(new() { productID = 1, tabID = 1, payAmount = 5500 });
-        for (var attempt = 0; attempt < 3; attempt++)
+        for (var purchase = 0; purchase < 2; purchase++)
         {
-            Wait(() => server.Asked.Count == attempt + 1);
-            server.Fail(8001);
+            LoseAnswer(8001, () => Hub.BuyBucks(new() { productID = 1, tabID = 1, payAmount = 5500 }));
+            Wait(() => !Hub.bPayCkech);
         }
-        Wait(() => !Hub.bPayCkech);
 
         Hub.ReportUnreportedPurchase();
         server.Answer(8001, """{"ret":1,"data":{"bucks":450}}""");
-        Wait(() => Hub.popup_control.IsGeneralPopupShown && Player.tempBucks == 450);
+        server.Answer(8001, """{"ret":1,"data":{"bucks":650}}""");
+        Wait(() => Hub.popup_control.IsGeneralPopupShown && Player.tempBucks == 650);
         Hub.ReportUnreportedPurchase();
         GameLoop.Step(5);
 
-        Assert.Equal(4, server.Asked.Count);
-        Assert.Single(server.Asked.Select(asked => asked.Body.Text("signdata")).Distinct());
+        Assert.Equal([4, 4], server.Asked.CountBy(asked => asked.Body.Text("signdata")).Select(payment => payment.Value));
+    }
+
+    [Fact]
+    public void A_repair_shows_although_its_answer_was_lost()
+    {
+        LoseAnswer(5009, () => Net.Equip_RepairAll(101, 201, 0));
+        Wait(() => !Net.NetworkLocked);
+        server.Replies[4000] = """{"ret":1,"data":{"energy":9,"energytime":0,"curTime":0,"gold":900,"gem":1,"ring":0,"e_charge_time":180,"energy_list":[]}}""";
+        server.Replies[5002] = """{"ret":1,"data":{"0":{"rType":"0","rIndex":7,"rID":101,"rLv":1,"rDur":80,"rCount":0}}}""";
+        Net.Energy_Sync();
+        Wait(() => Player.inventory.GetRodDataFromID(101)!.longIndex == 7);
+        Assert.Equal((80, 900), (Player.inventory.GetRodDataFromID(101)!.curDuration, Player.coins));
     }
 
     [Fact]
@@ -45,6 +55,18 @@ public sealed class PaymentTest : NetTest
         {
             picker.CheckCount(step);
             Assert.Equal(count, picker.m_iItemCount);
+        }
+    }
+
+    /// <summary>Whatever the server may have done, the game never hears of it.</summary>
+    void LoseAnswer(int packet, Action ask)
+    {
+        var asked = server.Packets.Count();
+        ask();
+        for (var attempt = 1; attempt <= 3; attempt++)
+        {
+            Wait(() => server.Packets.Count() == asked + attempt);
+            server.Fail(packet);
         }
     }
 }

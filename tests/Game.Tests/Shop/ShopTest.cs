@@ -1,3 +1,4 @@
+using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game;
 using Ostrelle.Protocol;
@@ -21,6 +22,7 @@ public sealed class ShopTest : NetTest
         Platform.Web = new WebRequests();
         ((PracticeStore)Platform.Store).Window = static (_, answer) => answer(true);
         StartGame();
+        SkipLessons();
         ShopInvenMgr.Instance!.shopInven = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/prefabs/ShopItem/", "Shop_Inven_new").Get<ShopInven>();
         Hub.BuyPackageShop(GearPack, 33000, IAPManager.PID_KIND.PID_specialpack);
         Settle();
@@ -106,12 +108,26 @@ public sealed class ShopTest : NetTest
         CompareWithServer();
     }
 
+    [Theory]
+    [InlineData("En", "$4.99", "2,000")]
+    [InlineData("Kr", "₩5,500", "2,000")]
+    [InlineData("De", "4,99 €", "2.000")]
+    [InlineData("Pt", "R$ 29,90", "2.000")]
+    public void A_chosen_language_brings_its_money_and_its_numbers(string language, string price, string amount)
+    {
+        var before = GlobalData.AppLanguage;
+        Hub.ChangeLanuage(Array.IndexOf(GlobalData.langStrPath, language));
+        GameLoop.Step(2);
+        Assert.Equal((price, amount), (IAPManager.GetPrice(IAPManager.PID_KIND.PID_gem_200), GlobalData.Amount(2000)));
+        GlobalData.AppLanguage = before;
+    }
+
     static void Sell(int tab, int id)
     {
         Choose(tab, id);
         Gear.OnClickSell(null!);
         var question = Living<SellEquipment_Panel>.One!;
-        var coins = Player.coins + int.Parse(question.labSellPrice.Text);
+        var coins = Player.coins + int.Parse(question.labSellPrice.Text, NumberStyles.AllowThousands, GlobalData.Numbers);
         question.Sell.Pressed!(question.Sell.Object);
         Wait(() => question.goSellDone.ActiveSelf);
         Assert.Equal(coins, Player.coins);
@@ -130,8 +146,10 @@ public sealed class ShopTest : NetTest
     /// <summary>Looks at everything that opens until nothing does any more.</summary>
     static void Settle()
     {
+        var patience = 5000;
         for (var quiet = 0; quiet < 60; quiet++)
         {
+            Assert.True(patience-- > 0, $"never ends: {string.Join(", ", UiTree.OpenPanels.Select(panel => panel.Object))}");
             GameLoop.Step();
             Thread.Sleep(1);
             if (Hub.facebook_json.NetworkLocked || Hub.bPayCkech || Gear?.IsWorking == true || Hub.popup_control.SetPopupKeyEvent()

@@ -1,3 +1,4 @@
+using Ostrelle.Engine;
 using Ostrelle.Game;
 using Ostrelle.Protocol;
 using Xunit;
@@ -19,6 +20,18 @@ public class RankingTest
     {
         var contest = new TournamentData { tStTime = start, tEndTime = end };
         Assert.Equal((isOpen, left), (TournamentDataMgr.IsOpen(contest, now), TournamentDataMgr.SecondsLeft(contest, now)));
+    }
+
+    [Theory]
+    [InlineData(9, 240000, 240000)]
+    [InlineData(-5, 10000, 110000)]
+    [InlineData(5.5, 120000, 83000)]
+    [InlineData(10, 235000, 5000)]
+    public void Its_times_are_those_of_the_players_zone(double zone, int serverTime, int localTime)
+    {
+        Platform.Clock = new SetClock(new(2026, 3, 1), TimeSpan.FromHours(zone));
+        Assert.Equal(localTime, GlobalData.GetLocalTime(serverTime));
+        Platform.Clock = new();
     }
 
     [Fact]

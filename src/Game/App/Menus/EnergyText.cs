@@ -7,6 +7,8 @@ static class EnergyText
 {
     const int Most = 9999;
 
+    public static string Cost(int energy) => energy == 0 ? "0" : $"-{energy}";
+
     public static void Write(Player player, Label count, Label timer)
     {
         player.energy = Math.Min(player.energy, Most);

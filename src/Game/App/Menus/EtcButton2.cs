@@ -85,7 +85,7 @@ public sealed class EtcButton2 : Component, IBackKey
         var row = root.Group(name, (-40 - count * 40, 0));
         row.Sprite("Glass", "glass", default, count * 80 + 8, 86);
         Icon(0, "150_Event_btn", "news", static texts => texts.GetLobby(6));
-        Icon(1, "149_Attend_btn", "stamp", static texts => texts.GetSpecialDaily(3));
+        Icon(1, "149_Attend_btn", "stamp", static texts => texts.GetRoadAdd(3));
         Icon(2, "147_Option_btn", "settings", static texts => texts.GetPopup_Setting(0));
         if (withGames)
             Icon(3, "197_gc_btn", "trophy_gold", static texts => texts.GetPopup_Setting(10));

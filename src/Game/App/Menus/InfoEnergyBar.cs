@@ -30,8 +30,8 @@ public sealed class InfoEnergyBar : Component
         bar.lb_spendEnergyValue = root.Sprite("Cost", "chip/deep", (66, 0), 70, 30).Object
             .IconText("lb_spendEnergyValue", "", (0, 1), TextStyles.CaptionOver with { Size = 17 }, "icon/energy", 24).Label;
         bar.goHotTime = root.Sprite("HotTime", "chip/amber", (0, -58), 220, 30).Object;
-        bar.labHotTmeRemainTime = bar.goHotTime.IconText("labHotTmeRemainTime", "", (-24, 1), TextStyles.CaptionOver, "icon/flame", 24, 150).Label;
-        bar.labHotTimeEnergy = bar.goHotTime.Label("labHotTimeEnergy", "", (82, 1), TextStyles.CaptionOver with { Size = 17 });
+        bar.labHotTmeRemainTime = bar.goHotTime.IconText("labHotTmeRemainTime", "", (-24, 1), TextStyles.CaptionOver, "icon/flame", 24, 130).Label;
+        bar.labHotTimeEnergy = bar.goHotTime.IconText("labHotTimeEnergy", "", (74, 1), TextStyles.CaptionOver with { Size = 17 }, "icon/energy", 24, 50).Label;
         return bar;
     }
 
@@ -51,14 +51,14 @@ public sealed class InfoEnergyBar : Component
         EnergyText.Write(player, lb_ticketCount, lb_ticketTimer);
         var cost = Hub.spendEnergy[Hub.selectMapControl.energyCode];
         if (isInit || cost != m_iCurrentSpendEnergy)
-            lb_spendEnergyValue.Text = $"-{m_iCurrentSpendEnergy = cost}";
+            lb_spendEnergyValue.Text = EnergyText.Cost(m_iCurrentSpendEnergy = cost);
         if (goHotTime is null)
             return;
         goHotTime.SetActive(player.HotTimeEndTime > 0);
         if (player.HotTimeEndTime <= 0)
             return;
         labHotTmeRemainTime.Text = GlobalData.getReminTimeMMSSWithTxt(player.HotTimeEndTime);
-        labHotTimeEnergy.Text = $"-{player.HotTimeHotEnergy}";
+        labHotTimeEnergy.Text = EnergyText.Cost(player.HotTimeHotEnergy);
     }
 
     public void OnClickPlusBtn(SceneObject go) => Hub.ShowRechargeEnergy();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -6,7 +5,7 @@ namespace Ostrelle.Game;
 /// <summary>What the player owns: coins, bucks, gotcha points and energy.</summary>
 public sealed partial class InfoMoneyBar : Component
 {
-    int mCoins, mBucks, mRings;
+    int mCoins, mBucks, mRings, mLanguage;
 
     public Label lb_Coin { get; set; } = null!;
     public Label lb_Bucks { get; set; } = null!;
@@ -16,6 +15,8 @@ public sealed partial class InfoMoneyBar : Component
 
     public override void Update()
     {
+        if (mLanguage != GlobalData.AppLanguage)
+            (mLanguage, mCoins, mBucks, mRings) = (GlobalData.AppLanguage, -1, -1, -1);
         var player = Player.Instance;
         Show(lb_Coin, player.coins, ref mCoins);
         Show(lb_Bucks, player.bucks, ref mBucks);
@@ -28,6 +29,6 @@ public sealed partial class InfoMoneyBar : Component
         if (value == shown)
             return;
         shown = value;
-        label.Text = value.ToString("N0", CultureInfo.InvariantCulture);
+        label.Text = GlobalData.Amount(value);
     }
 }

@@ -39,6 +39,7 @@ public static partial class UiKit
 
         Add("float", 44, 44, (c, w, h) => FloatArt.Paint(c, w, h, true), 20);
         Add("float/off", 44, 44, (c, w, h) => FloatArt.Paint(c, w, h, false), 20);
+        Add("float/icon", 128, 128, FloatArt.Icon);
         Add("switch/on", 90, 40, (c, w, h) => ChipArt.Switch(c, w, h, true), 16);
         Add("switch/off", 90, 40, (c, w, h) => ChipArt.Switch(c, w, h, false), 16);
 

@@ -24,7 +24,7 @@ public sealed class AlbumItem : Component
         item.sprBg = row.Card("sprBg", default, Width - 8, Height - 6);
         (item.sprBg.TakesInput, item.sprBg.Pressed) = (true, item.OnClickSelect);
         item.Icon = row.Icon("Icon", "icon/fish", (-114, 1), 38);
-        item.labFishName = row.Label("labFishName", "", (-88, 1), TextStyles.Body with { Size = 17 }, 144, align: TextAlign.Left);
+        item.labFishName = row.Label("labFishName", "", (-88, 1), TextStyles.Body with { Size = 17 }, 144, 44, align: TextAlign.Left);
         item.labFishCount = row.Label("labFishCount", "", (128, 1), TextStyles.Soft with { Size = 16 }, 66, align: TextAlign.Right);
         return row;
     }

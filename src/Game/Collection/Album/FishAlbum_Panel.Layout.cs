@@ -31,7 +31,7 @@ public sealed partial class FishAlbum_Panel
     [Template("Assets/AB_Prefab/NrUI/13_FishAlbum_Panel")]
     static SceneObject Build()
     {
-        var page = Ui.Page("13_FishAlbum_Panel", MainScene.ScreenLayer + 6, static texts => texts.GetFishTank(11), "2_back_btn_fishalbum", PressHub);
+        var page = Ui.Page("13_FishAlbum_Panel", static texts => texts.GetFishTank(11), "2_back_btn_fishalbum", PressHub);
         var album = page.Add<FishAlbum_Panel>();
         album.BuildStage(page);
         album.BuildFacts(page.Card("Facts", (0, 56), Wide, 64).Object);

@@ -11,8 +11,6 @@ public sealed partial class VeskUI_Control
     {
         RechargeClose();
         Objects.DestroyNow(album.Alive()?.Object);
-        SetOffBackground();
-        ShowUpUI(false);
         ShowRoot(RootFishAlbum, true);
         album = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/NrUI/", "13_FishAlbum_Panel", Root_grp[RootFishAlbum]).Get<FishAlbum_Panel>()!;
         album.InitFishAlbum();
@@ -45,10 +43,6 @@ public sealed partial class VeskUI_Control
         firend_Manager.SetAlbumQuestDot(GetPlayer.albumQuest.HasReward);
         Objects.DestroyNow(panel.Object);
         ShowRoot(RootFishAlbum, false);
-        if (IsInLobby)
-            showMapSelectButton();
-        else
-            showBattleMapButton();
         return true;
     }
 }

@@ -8,7 +8,7 @@ public static class AquaSlot
     const int GEM_PRICE_NORMAL = 2, GEM_PRICE_ENERGY = 4;
     const int FreeSeconds = 120, SecondsForOneBuck = 300, DearestFinish = 20;
 
-    static long Now => GotchaUI.UtcNowMilliseconds;
+    static long Now => ServerClock.UtcNowMilliseconds;
 
     extension(AquaSlotData fish)
     {

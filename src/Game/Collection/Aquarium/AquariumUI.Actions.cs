@@ -9,7 +9,6 @@ public sealed partial class AquariumUI
     const int ShortOfBucks = 4, SpendFor = 3, Bucks = 1, GiftBucks = 901;
     const float FlightTime = 1;
 
-    bool isBusy;
     AquaSlotData? toFinish;
 
     /// <summary>Grown at once, for bucks.</summary>
@@ -88,28 +87,16 @@ public sealed partial class AquariumUI
     /// <summary>Coins for the common ones, bucks for the rare ones.</summary>
     int CheckAllSellPrice(bool isRare) => own.aqua_list.Where(fish => fish.CanBeSold && fish.IsRare == isRare).Sum(static fish => fish.Price);
 
-    void Act<T>(int packet, ShortHeader request, Action<T> apply) where T : Result_JsonBase
+    void Act<T>(int packet, ShortHeader request, Action<T> apply) where T : Result_JsonBase => Hub.facebook_json.Ask(this, packet, request, reply =>
     {
-        if (isBusy)
-            return;
-        isBusy = true;
-        Hub.facebook_json.Send(new(packet, request)
-        {
-            Locks = true,
-            Waits = true,
-            OnNoReply = () => isBusy = false,
-            OnReturn = text =>
-            {
-                isBusy = false;
-                var reply = Json.Read<T>(text);
-                if (reply.ret == 1)
-                    apply(reply);
-                else
-                    Popups.ShowGeneralPopup(PopupType.OK, 32);
-                Refresh();
-            },
-        });
-    }
+        apply(reply.Read<T>());
+        Refresh();
+    }, reply =>
+    {
+        if (reply is not null)
+            Popups.ShowFailed();
+        Refresh();
+    });
 
     static bool CanPay(int bucks)
     {

@@ -23,9 +23,9 @@ public sealed partial class AquariumUI
     public static AquariumUI Build(SceneObject parent)
     {
         var aquarium = parent.Group("AquariumUI").Add<AquariumUI>();
-        var root = aquarium.goAquariumPanel = MainScene.Layer(aquarium.Object, "AquariumPanel", MainScene.ScreenLayer + 7);
+        var root = aquarium.goAquariumPanel = Ui.Ground("AquariumPanel", "backdrop/tank").Object;
+        root.SetParent(aquarium.Object);
         root.SetActive(false);
-        root.Sprite("Tank", "backdrop/tank", default, Screen.Width, Screen.Height).TakesInput = true;
         aquarium.aquaMgr = root.Group("AquaMgr").Add<AquaMgr>();
         root.Sprite("Shade", "top_shade", (0, 432), Screen.Width, 96);
         root.RoundButton("AquariumBackBtn", "sign/left", (-280, 438), "coral", 54).Pressed = aquarium.OnClickAquarium;
@@ -62,7 +62,7 @@ public sealed partial class AquariumUI
             return false;
         if (mAquaDetail.Object.ActiveSelf)
             BackFromDetail();
-        else if (!isBusy)
+        else
             CloseAquariumUI();
         return true;
     }
@@ -108,10 +108,6 @@ public sealed partial class AquariumUI
     {
         visited = nickName is null ? null : aquarium;
         title.Text = nickName ?? Hub.m_UI_SystemFont.GetAqua(0);
-        // the windows that led here wait behind it; a catch result lies below anyway
-        Hub.UI_Root_prefab_Popup.SetActive(!IsVisit);
-        if (Hub.IsInLobby)
-            Hub.SetOffBackground();
         goAquariumPanel.SetActive(true);
         mScrollView.RemoveAll();
         BackFromDetail();
@@ -124,9 +120,6 @@ public sealed partial class AquariumUI
         visited = null;
         goAquariumPanel.SetActive(false);
         aquaMgr.Show([]);
-        Hub.UI_Root_prefab_Popup.SetActive(true);
-        if (Hub.IsInLobby)
-            Hub.showMapSelectButton();
     }
 
     void OnClickArrow(SceneObject button) => SlideList(arrow.Name == "sign/down");

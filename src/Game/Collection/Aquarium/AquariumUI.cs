@@ -69,33 +69,19 @@ public sealed partial class AquariumUI : Component, IBackKey
         if (reply.ret == 1)
             own = reply.data;
         else
-            Popups.ShowGeneralPopup(PopupType.OK, 32);
+            Popups.ShowFailed();
         CheckAquaRedDot();
         return reply.ret == 1;
     }
 
     /// <param name="nickName">Whose it is; none for the player's own.</param>
-    void Ask(int packet, ShortHeader request, string? nickName)
+    void Ask(int packet, ShortHeader request, string? nickName) => Hub.facebook_json.Ask(this, packet, request, reply =>
     {
-        Hub.blockPanel.SetActive(true);
-        Hub.facebook_json.Send(new(packet, request)
-        {
-            Locks = true,
-            Waits = true,
-            OnNoReply = Unblock,
-            OnReturn = text =>
-            {
-                Unblock();
-                var reply = Json.Read<AquaInfoData>(text);
-                if (nickName is null ? Keep(reply) : reply.ret == 1)
-                    ShowScreen(nickName, reply.data);
-                else if (nickName is not null)
-                    Popups.ShowGeneralPopup(PopupType.OK, 32);
-            },
-        });
-    }
-
-    static void Unblock() => Hub.blockPanel.SetActive(false);
+        var aquarium = Json.Read<AquaInfoData>(reply.Text);
+        if (nickName is null)
+            Keep(aquarium);
+        ShowScreen(nickName, aquarium.data);
+    });
 }
 
 public sealed partial class VeskUI_Control

@@ -109,7 +109,7 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
         isSent = reply.ret == 1;
         if (!isSent)
         {
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
+            Hub.popup_control.ShowFailed();
             return;
         }
         Player.Instance.energy = reply.data.energy;

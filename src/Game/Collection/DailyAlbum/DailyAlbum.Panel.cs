@@ -25,7 +25,6 @@ public sealed partial class DailyAlbum
         var daily = parent.Group("DailyAlbum").Add<DailyAlbum>();
         var window = daily.DailyAlbumPanel = Ui.Window("DailyAlbumPanel", Width, Height);
         window.SetParent(daily.Object);
-        window.Get<Panel>()!.Layer = MainScene.PopupLayer - 8;
         window.SetActive(false);
         window.Title().Says(static texts => texts.GetDailyAlbum(0));
         window.CloseButton("2_xBtn_popup", daily.OnClickButton);
@@ -104,7 +103,7 @@ public sealed partial class DailyAlbum
 
     void ShowTime()
     {
-        var left = Math.Max(card.resetTime - GotchaUI.UtcNowMilliseconds, 0);
+        var left = Math.Max(card.resetTime - ServerClock.UtcNowMilliseconds, 0);
         var isFree = left < FreeBefore;
         btnFreeRenew.Object.SetActive(isFree);
         btnBucksRenew.Object.SetActive(!isFree);

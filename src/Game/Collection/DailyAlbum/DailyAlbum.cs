@@ -6,7 +6,8 @@ namespace Ostrelle.Game;
 /// <summary>The daily card. The game draws its fish; the server keeps the card, what was caught and the time.</summary>
 public sealed partial class DailyAlbum : Component, IBackKey
 {
-    const int AskedByGame = -2, AskedByPlayer = -1;
+    public const int AskedByGame = -2;
+    const int AskedByPlayer = -1;
     const int NoCardToday = 2, LastStageWithout = 1024;
     const int RenewPrice = 6, GotchaPoints = 11;
     const long CardLife = 3_600_000, FreeBefore = 3_000_000;
@@ -16,7 +17,7 @@ public sealed partial class DailyAlbum : Component, IBackKey
     /// <summary>The player waits for the card.</summary>
     bool waitPacket;
 
-    /// <summary>A fish of the card was caught: the card shows it as soon as the rod rests.</summary>
+    /// <summary>A fish that the card still lacked was caught: the card shows it as soon as the rod rests.</summary>
     bool ShowCatchFish;
 
     public static DailyAlbum? Instance => Living<DailyAlbum>.One;
@@ -45,7 +46,7 @@ public sealed partial class DailyAlbum : Component, IBackKey
             return;
         waitPacket = fid == AskedByPlayer;
         if (fid != AskedByGame)
-            ShowCatchFish = fid >= 0;
+            ShowCatchFish = card.endCount > 0 && Array.Exists(card.dailyFish, fish => fish.fishID == fid && !fish.isCatch);
         Hub.facebook_json.Send(new(6022, new Json_6022 { fid = fid, today = VeskFacebook_Json.nowDateToInt(), f_grade = grade })
         {
             Waits = true,

@@ -56,7 +56,7 @@ public sealed class GotchaCard : Component
     {
         if (!draw.HasFreeOne)
             return;
-        var left = TimeSpan.FromMilliseconds(draw.NextFree - GotchaUI.UtcNowMilliseconds);
+        var left = TimeSpan.FromMilliseconds(draw.NextFree - ServerClock.UtcNowMilliseconds);
         var isFree = left <= TimeSpan.Zero;
         (free.IsDisabled, free.TakesInput) = (!isFree, isFree);
         free.Caption().Text = isFree ? Words.GetGotchaTime("Free") : Write(left);

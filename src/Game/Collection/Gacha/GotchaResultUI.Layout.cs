@@ -19,12 +19,13 @@ public sealed partial class GotchaResultUI
 
     internal static GotchaResultUI Build(SceneObject root)
     {
-        var view = MainScene.Layer(root, "result", MainScene.ScreenLayer + 8);
+        var view = Ui.Ground("result", "burst").Object;
+        view.SetParent(root);
         view.SetActive(false);
         var result = view.Add<GotchaResultUI>();
         result.Sounds = view.Add<AudioSource>();
-        result.back = view.Sprite("Back", "burst", default, Screen.Width, Screen.Height);
-        (result.back.TakesInput, result.back.Pressed) = (true, result.OnClick);
+        result.back = view.Find("Ground")!.Get<Sprite>()!;
+        result.back.Pressed = result.OnClick;
         result.box = view.Icon("Box", "icon/gift_coral", default, 290);
         result.lid = result.box.Object.Add<ClipPlayer>().With(new(Opening, OpeningTime, Shake,
             [.. Knocks.Select(static time => (time, (Action<SceneObject>)BoxBounceSound)), (OpeningTime, static box => box.GetInParents<GotchaResultUI>()!.EnableCollider())]));

@@ -16,9 +16,9 @@ public sealed partial class GotchaUI
     [Template("Assets/AB_Prefab/UI/UI Root_prefab_Gotcha_new")]
     static SceneObject Build()
     {
-        var root = MainScene.Layer(null, "UI Root_prefab_Gotcha_new", MainScene.ScreenLayer + 7);
+        var root = MainScene.Layer(null, "UI Root_prefab_Gotcha_new", MainScene.WindowLayer);
         var draw = root.Add<GotchaUI>();
-        var page = draw.window = Ui.Page("window", MainScene.ScreenLayer + 7, static texts => texts.GetStringByKey("IconName_9"), "GotchaBackBtn", draw.OnClickWindow);
+        var page = draw.window = Ui.Page("window", static texts => texts.GetStringByKey("IconName_9"), "GotchaBackBtn", draw.OnClickWindow);
         page.SetParent(root);
         page.SetActive(false);
         draw.BuildPurses(page);

@@ -15,15 +15,9 @@ public sealed partial class GotchaUI : Component, IBackKey
 
     Result_5016.Result_5016_Inner state = new();
     GotchaDraw? current;
-    bool waitPacket;
 
     public static GotchaUI? Instance => Living<GotchaUI>.One;
     public bool IsActive => true;
-
-    /// <summary>Server time minus this machine's, in milliseconds.</summary>
-    public static long TimeGap { get; set; }
-    /// <summary>The game clock.</summary>
-    public static long UtcNowMilliseconds => (long)(Platform.Clock.UtcNow - DateTime.UnixEpoch).TotalMilliseconds + TimeGap;
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
     static VeskUI_Popup_Control Popups => Hub.popup_control;
@@ -31,27 +25,14 @@ public sealed partial class GotchaUI : Component, IBackKey
 
     /// <summary>It comes with the prices, so it is never seen empty.</summary>
     /// <param name="withOffer">Now and then a package is offered on top.</param>
-    public static void OpenGotchaUI(bool withOffer = true)
+    public static void OpenGotchaUI(bool withOffer = true) => Hub.facebook_json.Ask(Hub, 5016, null, reply =>
     {
-        Hub.blockPanel.SetActive(true);
-        Hub.facebook_json.Send(new(5016)
-        {
-            Locks = true,
-            Waits = true,
-            OnNoReply = static () => Hub.blockPanel.SetActive(false),
-            Apply = reply =>
-            {
-                Hub.blockPanel.SetActive(false);
-                if (!reply.IsOk)
-                    Popups.ShowGeneralPopup(PopupType.OK, Failed);
-                if (!reply.IsOk || Instance is not null)
-                    return;
-                Load().ShowWindow(reply.Read<Result_5016>().data);
-                if (withOffer && !IsLesson)
-                    SpecialPackageMgr.Instance?.OfferSometimes();
-            },
-        });
-    }
+        if (Instance is not null)
+            return;
+        Load().ShowWindow(reply.Read<Result_5016>().data);
+        if (withOffer && !IsLesson)
+            SpecialPackageMgr.Instance?.OfferSometimes();
+    });
 
     /// <summary>A ticket from the mailbox opens its boxes at once.</summary>
     public static void GotchaByMail(int number, GotchaResultInner pack)
@@ -68,8 +49,6 @@ public sealed partial class GotchaUI : Component, IBackKey
 
     public void OnGotcha(SceneObject button)
     {
-        if (waitPacket)
-            return;
         current = Array.Find(GotchaDraw.All, draw => draw.Button == button.Name)!;
         var price = current.Price(state);
         if (current.Type == GOTCHA_TYPE.NORMAL && IsLesson)
@@ -91,8 +70,6 @@ public sealed partial class GotchaUI : Component, IBackKey
     /// <summary>A free draw comes after a film, where there is one.</summary>
     public void ClickFreeCotcha(SceneObject button)
     {
-        if (waitPacket)
-            return;
         current = Array.Find(GotchaDraw.All, draw => draw.Button + "_Free" == button.Name)!;
         if (AdManager.Instance!.GetIsReady(true))
             AdManager.Instance.ShowAd(FilmForDraw);
@@ -112,7 +89,7 @@ public sealed partial class GotchaUI : Component, IBackKey
             Objects.DestroyNow(open.Object);
         else if (result.Object.ActiveSelf)
             result.OnClick(result.Object);
-        else if (!waitPacket)
+        else
             CloseGotchaUI();
         return true;
     }
@@ -122,27 +99,20 @@ public sealed partial class GotchaUI : Component, IBackKey
     void CloseGotchaUI()
     {
         Objects.DestroyNow(Object);
-        ReddotManager.Instance?.SetRedDot(UtcNowMilliseconds);
+        ReddotManager.Instance?.SetRedDot(ServerClock.UtcNowMilliseconds);
     }
 
-    void Send(int free)
-    {
-        waitPacket = true;
-        Hub.facebook_json.Send(new(5022, new Json_5015 { shopindex = (int)current!.Type, today = VeskFacebook_Json.nowDateToInt(), free = free })
+    void Send(int free) => Hub.facebook_json.Ask(this, 5022,
+        new Json_5015 { shopindex = (int)current!.Type, today = VeskFacebook_Json.nowDateToInt(), free = free }, GotchaResult, reply =>
         {
-            Locks = true, Waits = true, Apply = GotchaResult, OnNoReply = () => waitPacket = false,
+            if (reply is { Code: TooPoor })
+                ShowShortage();
+            else if (reply is not null)
+                Popups.ShowFailed();
         });
-    }
 
     void GotchaResult(Reply reply)
     {
-        waitPacket = false;
-        if (reply.Code == TooPoor)
-            ShowShortage();
-        else if (!reply.IsOk)
-            Popups.ShowGeneralPopup(PopupType.OK, Failed);
-        if (!reply.IsOk || IsDestroyed)
-            return;
         var pack = reply.Read<Result_5015>().data;
         (Player.Instance.bucks, Player.Instance.coins, Player.Instance.GaPoint, Player.Instance.GotchaPoint) = (pack.bucks, pack.SC, pack.gaPoint, pack.token);
         Hub.firend_Manager.SetFriendship_Point(pack.pPoint);

@@ -26,9 +26,13 @@ public sealed class MapAudioPlayer : Component
         }
         else if ((sndTimer += GameTime.Delta) >= nextSndTime && mapSnd.Count > 0)
         {
-            source.Clip = AudioClips.Get(mapSnd[Math.Min((int)MathF.Round(Random.Shared.NextSingle() * mapSnd.Count), mapSnd.Count - 1)]);
-            source.Play();
+            var sound = mapSnd[Math.Min((int)MathF.Round(Random.Shared.NextSingle() * mapSnd.Count), mapSnd.Count - 1)];
             sndPlay = true;
+            // in a fight it would be taken for the hooked one
+            if (sound == "FishJump" && StateManager.Instance is { gameState: eState.Battle })
+                return;
+            (source.Clip, source.Pitch) = (AudioClips.Get(sound), 0.92f + 0.16f * Random.Shared.NextSingle());
+            source.Play();
         }
     }
 }

@@ -43,12 +43,13 @@ static class MapScenes
         settings.view = root.Add<LandscapeView>();
         settings.view.Landscape = Places.Of(map);
         var loop = root.Add<AudioSource>();
-        (loop.Clip, loop.Loop) = (AudioClips.Get(PlaceSounds.LoopOf(map)), true);
+        (loop.Clip, loop.Loop, loop.FadeTime) = (AudioClips.Get(PlaceSounds.LoopOf(map)), true, Music.FadeTime);
         var shots = new SceneObject("MapAudioPlayer", root);
         shots.Add<AudioSource>();
         shots.Add<MapAudioPlayer>().mapSnd = PlaceSounds.ShotsOf(map);
-        var music = new SceneObject("Music", root).Add<AudioSource>();
-        (music.Clip, music.Loop, music.Volume) = (AudioClips.Get("BGM_Waters"), true, 0);
+        root.Add<Birdsong>();
+        var music = new SceneObject("Music", root).AddMusic(PlaceSounds.MusicOf(map));
+        music.Volume = 0;
         music.Object.Add<WaterMusic>();
         BuildCamera();
     }

@@ -31,7 +31,9 @@ public sealed class SoundManager : Component
         // the bite is told by the fish that jumps, and must not silence the reel
         if (index == eSoundIndex.Bite)
             return;
-        effects.Stop();
+        // who has just blocked a rage and lets go of the reel still hears it to its end
+        if (index != eSoundIndex.ReelRelease)
+            effects.Stop();
         (effects.Volume, effects.Clip, effects.Loop) = (SettingData.Instance.soundVolume, Clip(index), bLoop);
         effects.Play();
         mPlayNum = index;

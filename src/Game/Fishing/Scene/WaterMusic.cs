@@ -18,6 +18,6 @@ public sealed class WaterMusic : Component
             if (music.IsPlaying)
                 music.Stop();
             else
-                music.Play();
+                music.GoOn();
     }
 }

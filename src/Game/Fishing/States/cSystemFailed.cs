@@ -17,6 +17,10 @@ public sealed class cSystemFailed : GameSystem
     {
         (timer, isDone) = (0, false);
         Sounds?.StopSnd();
+        if (Hub.IsNormalBattle)
+            Screen.PlaySoundLost();
+        else
+            Screen.StopBGMBattle();
         Hub.Root_Battle_Pause_Btn.SetActive(false);
         Hub.SetTensionValue(0, false);
         SetTheHookMgr.Instance!.EndBattle();

@@ -139,8 +139,6 @@ public sealed class cSystemIdle : GameSystem
         Screen.EquipmentWindow_grp.ChangeData();
         Screen.BlockPanel.SetActive(true);
         Hub.InitMeterFlickAction();
-        if (ShopInvenMgr.Instance is { IsActive: true } || RechargePurchase.Instance is { IsActive: true })
-            Hub.SetOffBackground();
         foreach (var mark in Hub.Buff_Middle_grp)
             mark.SetActive(false);
         View.ResetLookAtLure();

@@ -56,7 +56,6 @@ static class TextBanners
         Cue.Fade("Text", 0, 0.1f, 0, 1),
         Cue.Spin("Rays", 12),
         Cue.Fade("Text", 1.3f, 0.3f, 1, 0),
-        Cue.Sound(0.1f, "Success"),
         End(1.6f));
 
     public static readonly Timeline Fever = new(

@@ -8,6 +8,7 @@ public sealed partial class VFX_SetTheHook_GaugeGet
     public static VFX_SetTheHook_GaugeGet Build(SceneObject parent, string name)
     {
         var effect = parent.Group(name).Add<VFX_SetTheHook_GaugeGet>();
+        effect.Sounds = effect.Object.Add<AudioSource>();
         effect.Origin = effect.Object.Area("Origin", default, 0, 0).Object;
         effect.Origin.Icon("Glow", "glow/sun", default, 80);
         effect.Goal = effect.Object.Area("Goal", default, 0, 0).Object;

@@ -8,6 +8,9 @@ public sealed partial class VFX_SetTheHook_GaugeGet : Component
 {
     const float Departure = 0.2f, Arrival = 0.4f, End = 1;
 
+    /// <summary>The fuller the gauge, the higher its points sound: half tones above the first.</summary>
+    static readonly int[] Scale = [0, 2, 4, 7, 9, 12];
+
     static readonly Timeline Popping = new(
         Cue.Scale("Point", 0, 0.2f, 0.4f, 1, Eases.BackOut),
         Cue.Sound(0, "PointPop"),
@@ -25,6 +28,8 @@ public sealed partial class VFX_SetTheHook_GaugeGet : Component
 
     /// <summary>"+" and the points, at both ends.</summary>
     public Label[] Labels = [];
+
+    public AudioSource Sounds = null!;
 
     Vector3 from;
     float time;
@@ -44,6 +49,7 @@ public sealed partial class VFX_SetTheHook_GaugeGet : Component
         Point.Position = Origin.Position = from;
         Point.SetActive(true);
         Object.SetActive(true);
+        Sounds.Pitch = MathF.Pow(2, Scale[(int)(Player.Instance.SetTheHookBarValue * (Scale.Length - 1))] / 12f);
         Popping.Play(Object);
         VeskUI_Control.instance.facebook_json.BattleLogGetFeverPoint(getPoint);
     }

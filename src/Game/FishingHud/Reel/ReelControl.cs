@@ -19,8 +19,8 @@ public sealed partial class ReelControl : Component, TouchObject
 
     public ReelSkin reelSkin = null!;
 
-    /// <summary>The slow winding click.</summary>
-    public AudioSource Click = null!;
+    /// <summary>The slow winding click, and the ticks of fast winding.</summary>
+    public AudioSource Click = null!, Purring = null!;
 
     /// <summary>Wound so far, in degrees; from 0 each time the reel is armed.</summary>
     public float rotateAngle { get; private set; }
@@ -31,7 +31,7 @@ public sealed partial class ReelControl : Component, TouchObject
     /// <summary>Winds without a touch; the fight lets it go when the line is tight.</summary>
     public bool bVipAuto { get; private set; }
 
-    bool bEnable, touchBegin, bPowerMode, bAutoRelease, releaseSnd;
+    bool bEnable, touchBegin, bPowerMode, bAutoRelease, releaseSnd, isTickDue;
     int fingerId;
     float fAutoReelTime = StartTurn;
 
@@ -135,9 +135,7 @@ public sealed partial class ReelControl : Component, TouchObject
         Fade();
         reelSkin.Angle = MathF.Atan2(arm.Y, arm.X) * 180 / MathF.PI;
         reelState = 1;
-        if (releaseSnd)
-            Sounds?.StopSnd();
-        releaseSnd = false;
+        StopRunningOut();
         if (!bPowerMode)
             fAutoReelTime = StartTurn;
     }
@@ -165,6 +163,7 @@ public sealed partial class ReelControl : Component, TouchObject
             reelState = 0;
             return;
         }
+        StopRunningOut();
         var step = GameTime.Delta * 360 * (bPowerMode ? PowerTurns : 1 / fAutoReelTime);
         rotateAngle += step;
         reelSkin.Angle -= step * CrankShare;
@@ -174,15 +173,31 @@ public sealed partial class ReelControl : Component, TouchObject
         reelState = 2;
     }
 
+    void StopRunningOut()
+    {
+        if (releaseSnd)
+            Sounds?.StopSnd();
+        releaseSnd = false;
+    }
+
     void Sing(float step)
     {
         if (step >= Purr)
-            Sounds?.PlaySndOne(SoundManager.eSoundIndex.ReelWind, 1);
+            Tick();
         else if (!Click.IsPlaying)
         {
             Click.Volume = SettingData.Instance.soundVolume;
             Click.Play();
         }
+    }
+
+    /// <summary>A ratchet is never quite regular; one that is gets on everybody's nerves.</summary>
+    void Tick()
+    {
+        if (isTickDue = !isTickDue)
+            return;
+        (Purring.Volume, Purring.Pitch) = (SettingData.Instance.soundVolume, 0.9f + 0.2f * Random.Shared.NextSingle());
+        Purring.PlayOnce(AudioClips.Get("ReelWind"), 0.35f + 0.2f * Random.Shared.NextSingle());
     }
 
     void LetGo()

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -26,7 +25,7 @@ public sealed class ResultFPandPT : Component
         if (now == shown)
             return;
         Tweens.Stop(label.Object);
-        Tweens.Value(label.Object, shown < 0 ? now : shown, now, value => label.Text = value.ToString("N0", CultureInfo.InvariantCulture), new(CountTime, Ease: Eases.QuadOut));
+        Tweens.Value(label.Object, shown < 0 ? now : shown, now, value => label.Text = GlobalData.Amount(value), new(CountTime, Ease: Eases.QuadOut));
         shown = now;
     }
 }

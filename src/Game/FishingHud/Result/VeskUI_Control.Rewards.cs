@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Ostrelle.Game;
 
@@ -55,5 +54,5 @@ public sealed partial class VeskUI_Control
     /// <summary>Kilograms in the unit that the player has chosen.</summary>
     public static float GetWeightValue(float size) => SettingData.Instance.unitWeight == 2 ? size * PoundsInKilogram : size;
 
-    public static string GetWeightText(float size) => GetWeightValue(size).ToString("F2", CultureInfo.InvariantCulture);
+    public static string GetWeightText(float size) => GetWeightValue(size).ToString("F2", GlobalData.Numbers);
 }

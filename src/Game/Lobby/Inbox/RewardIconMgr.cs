@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 
@@ -25,6 +24,6 @@ public sealed class RewardIconMgr : Component
     {
         Icon.Name = $"icon_{(id is >= 100 and <= 399 ? id / 100 * 100 : id)}";
         var unit = id == Membership ? VeskUI_Control.instance.m_SourceTextData.Get_TimeName(1) : "";
-        labRewardCount.Text = count.ToString("N0", CultureInfo.InvariantCulture) + unit;
+        labRewardCount.Text = GlobalData.Amount(count) + unit;
     }
 }

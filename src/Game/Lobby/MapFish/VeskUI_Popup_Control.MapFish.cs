@@ -19,6 +19,5 @@ public sealed partial class VeskUI_Popup_Control
         Objects.Destroy(mapFish.Alive()?.Object);
         mapFish = Open<MapFishInfo>("MapFishInfo");
         mapFish.InitItem(mapIndex);
-        Hub.blockPanel.SetActive(false);
     }
 }

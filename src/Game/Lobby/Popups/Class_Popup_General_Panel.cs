@@ -3,7 +3,7 @@ using Ostrelle.Engine;
 namespace Ostrelle.Game;
 
 /// <summary>The widgets of the one window that shows every message.</summary>
-public sealed partial class Class_Popup_General_Panel
+public sealed partial class Class_Popup_General_Panel : Component, IBackKey
 {
     public SceneObject Root = null!;
     public TweenScale Tween_scale_panel = null!;
@@ -28,4 +28,10 @@ public sealed partial class Class_Popup_General_Panel
     public Button No => btn_grp[0];
     public Button Yes => btn_grp[1];
     public Button OK => btn_grp[2];
+
+    public bool CheckBackKey()
+    {
+        VeskUI_Control.instance.popup_control.AnswerBackKey();
+        return true;
+    }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 
@@ -15,7 +14,7 @@ public sealed class GotchaPointPopup : Component
         var popup = window.Add<GotchaPointPopup>();
         window.CloseButton("2_xBtn_popup", popup.Close);
         window.Label("labPointTxt", texts.GetRainbowPoint(0), (0, 122), TextStyles.Caption with { Size = 16 }, 420);
-        window.Amount("labPointVaule", Player.Instance.GotchaPoint.ToString("N0", CultureInfo.InvariantCulture), (0, 84), "icon/gotcha", 170, 46);
+        window.Amount("labPointVaule", GlobalData.Amount(Player.Instance.GotchaPoint), (0, 84), "icon/gotcha", 170, 46);
         window.Label("labPointInfo", texts.GetRainbowPoint(1), (0, 20), TextStyles.Body, 420, 60);
         window.Divider("Divider", -24, 420);
         window.Label("labHowTxt", texts.GetRainbowPoint(2), (0, -52), TextStyles.Body with { Size = 20 }, 420);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -9,6 +8,11 @@ public sealed partial class Pause_Panel : Component
     public Label Coins { get; set; } = null!;
     public Label Bucks { get; set; } = null!;
 
+    public Button GiveUp { get; set; } = null!;
+
+    /// <summary>Strength for this fight, for bucks. Offered once.</summary>
+    public Button Power { get; set; } = null!;
+
     static VeskUI_Control Hub => VeskUI_Control.instance;
 
     public void OnClickQuestInfo(SceneObject button)
@@ -16,17 +20,35 @@ public sealed partial class Pause_Panel : Component
         switch (button.Name)
         {
             case "2_Back_btn_Paused": Hub.popup_control.CheckBackKeyPause(); break;
-            case "2_negative_btn_pauseToidle": Hub.facebook_json.FishingCancel(); break;
+            case "2_negative_btn_pauseToidle": EndCast(); break;
+            case "Power_btn": Hub.popup_control.OfferPowerUp(); break;
             case "166_Plus_btn_coin": Hub.ShowRechargeCoin(); break;
             case "166_Plus_btn_bucks": Hub.ShowRechargeBucks(); break;
         }
     }
 
-    public override void OnEnabled() => ShowMoney();
+    public override void OnEnabled()
+    {
+        var texts = Hub.m_UI_SystemFont;
+        var isFight = Hub.popup_control.pause_show_state != 0;
+        GiveUp.Caption().Text = texts.GetBattle_Pause(isFight ? 20 : 19);
+        Power.Caption().Text = texts.GetBattle_Pause(21);
+        Power.Object.SetActive(isFight && Player.Instance.TempPowerUpStr == 0);
+        ShowMoney();
+    }
 
     public void ShowMoney()
     {
-        Coins.Text = Player.Instance.coins.ToString("N0", CultureInfo.InvariantCulture);
-        Bucks.Text = Player.Instance.bucks.ToString("N0", CultureInfo.InvariantCulture);
+        Coins.Text = GlobalData.Amount(Player.Instance.coins);
+        Bucks.Text = GlobalData.Amount(Player.Instance.bucks);
+    }
+
+    /// <summary>Before the bite the lure just comes back. A fish takes it along, so that is asked first.</summary>
+    static void EndCast()
+    {
+        if (Hub.popup_control.pause_show_state != 0)
+            Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, 69);
+        else
+            Hub.facebook_json.FishingCancel();
     }
 }

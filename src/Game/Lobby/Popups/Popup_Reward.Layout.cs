@@ -9,6 +9,7 @@ public sealed partial class Popup_Reward
     {
         var window = Ui.Window("Popup_Reward", 460, 450);
         window.SetParent(parent);
+        window.Get<Panel>()!.Layer = MainScene.MessageLayer;
         window.SetActive(false);
         window.Rays("Rays", (0, 40), 230);
         var popup = window.Add<Popup_Reward>();

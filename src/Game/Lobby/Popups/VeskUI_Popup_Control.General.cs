@@ -89,6 +89,9 @@ public sealed partial class VeskUI_Popup_Control
         onPopupResturn = null;
     }
 
+    /// <summary>The server has refused, and the player can only try again.</summary>
+    public void ShowFailed() => ShowGeneralPopup(PopupType.OK, Failed);
+
     public void SetPlusGotchaPointByUpgrade(int point) => Popup_General_Panel.mIPlusRpoint = point;
     public void SetBTNOK_Collider() => Popup_General_Panel.OK.TakesInput = true;
 

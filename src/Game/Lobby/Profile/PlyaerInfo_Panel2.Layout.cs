@@ -12,7 +12,6 @@ public sealed partial class PlyaerInfo_Panel2
     {
         var texts = Hub.m_UI_SystemFont;
         var window = Ui.Window("12_playerInfo_Panel2", 560, 640, texts.GetPlayerInfo(0));
-        window.Get<Panel>()!.Layer = MainScene.PopupLayer - 5;
         var panel = window.Add<PlyaerInfo_Panel2>();
         window.CloseButton("2_xBtn_PlayerInfo", panel.OnBtn);
         panel.BuildPerson(texts);

@@ -9,7 +9,6 @@ public sealed partial class PlyaerInfo_Panel2
     const int NameTaken = 2;
 
     string[]? badwords;
-    bool bWait;
 
     public SceneObject goChangeNickBtn { get; set; } = null!;
     public SceneObject goNickChangePanel { get; set; } = null!;
@@ -26,19 +25,17 @@ public sealed partial class PlyaerInfo_Panel2
             TextInput.FocusOn(nickInput);
             return;
         }
-        Ask(new(2001) { Locks = false, Waits = true, Apply = reply => Answer(() =>
+        Hub.facebook_json.Ask(this, 2001, null, reply =>
         {
-            if (!reply.IsOk)
-                return;
             badwords = [.. reply.Read<Result_2001>().data.WordList.Select(row => row.word)];
             OpenNickInputPopup();
-        }), OnNoReply = () => Answer(null) });
+        });
     }
 
     /// <summary>The enter key comes here too, and may be pressed again before the answer.</summary>
     void Register()
     {
-        if (bWait)
+        if (Hub.facebook_json.IsAsked)
             return;
         if (NicknameRules.Fault(nickInput.Text, badwords ?? []) is { } fault)
         {
@@ -46,37 +43,21 @@ public sealed partial class PlyaerInfo_Panel2
             return;
         }
         GameMain.Instance!.NewNickName = nickInput.Text;
-        Ask(new(2002, new Json_2002 { nickName = nickInput.Text }) { Locks = true, Waits = true,
-            Apply = reply => Answer(() => TakeName(reply)), OnNoReply = () => Answer(null) });
+        Hub.facebook_json.Ask(this, 2002, new Json_2002 { nickName = nickInput.Text }, TakeName, reply =>
+        {
+            if (reply is { Code: NameTaken })
+                ShowErrorForAWhile("DuplicateNick");
+            else if (reply is not null)
+                Hub.popup_control.ShowFailed();
+        });
     }
 
     void TakeName(Reply reply)
     {
-        if (reply.Code == NameTaken)
-            ShowErrorForAWhile("DuplicateNick");
-        else if (!reply.IsOk)
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
-        else
-        {
-            GameMain.NICKNAME = playerName.Text = reply.Data.Text("nickName");
-            GameMain.Instance!.IsTempNickName = false;
-            goChangeNickBtn.SetActive(false);
-            goNickChangePanel.SetActive(false);
-        }
-    }
-
-    void Ask(PacketItem packet)
-    {
-        bWait = true;
-        Hub.facebook_json.Send(packet);
-    }
-
-    void Answer(Action? act)
-    {
-        if (this.Alive() is null)
-            return;
-        bWait = false;
-        act?.Invoke();
+        GameMain.NICKNAME = playerName.Text = reply.Data.Text("nickName");
+        GameMain.Instance!.IsTempNickName = false;
+        goChangeNickBtn.SetActive(false);
+        goNickChangePanel.SetActive(false);
     }
 
     void ShowErrorForAWhile(string text)

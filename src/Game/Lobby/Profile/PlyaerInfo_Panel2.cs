@@ -38,11 +38,9 @@ public sealed partial class PlyaerInfo_Panel2 : Component, IBackKey
         ShowStrength();
     }
 
-    /// <summary>While an answer is awaited the key waits, too.</summary>
+    /// <summary>What lies on top closes first.</summary>
     public bool CheckBackKey()
     {
-        if (bWait)
-            return true;
         foreach (var popup in (SceneObject[])[goNickChangePanel, goProfileChangePanel, statusInfo])
             if (popup.ActiveSelf)
             {
@@ -57,8 +55,6 @@ public sealed partial class PlyaerInfo_Panel2 : Component, IBackKey
     {
         if (go.Name == "2_xBtn_PlayerInfo")
             Hub.ClosePlayerInfo();
-        if (bWait)
-            return;
         switch (go.Name)
         {
             case "20_xBtn_profile": goProfileChangePanel.SetActive(false); break;
@@ -97,7 +93,7 @@ public sealed partial class PlyaerInfo_Panel2 : Component, IBackKey
         RankLV_Label.Text = (Player.Rank + 1).ToString(CultureInfo.InvariantCulture);
         Player_Exp_Slider.Value = next > 0 ? Player.CurExp / Player.NextExp : 1;
         EXP_Value.Text = next > 0 ? string.Create(CultureInfo.InvariantCulture, $"{now}/{next}") : string.Create(CultureInfo.InvariantCulture, $"{now}/-");
-        TotalEXP_Value.Text = Player.TotalExp.ToString("N0", CultureInfo.InvariantCulture);
+        TotalEXP_Value.Text = GlobalData.Amount(Player.TotalExp);
     }
 
     /// <summary>What the gear has, and below it what level and lure add.</summary>

@@ -31,6 +31,7 @@ public sealed class RoadNext : Component
         next.card = root.Sprite("Card", "framed", (CardReach, 0), 232, 128).Object;
         next.labStage = next.card.Label("labStage", "", (-100, 47), TextStyles.Soft with { Size = 15 }, 200, align: TextAlign.Left);
         next.labGoal = next.card.Label("labGoal", "", (-100, 16), TextStyles.Head with { Size = 18 }, 204, 44, TextAlign.Left);
+        next.labGoal.LineHeight = 1.1f;
         next.card.Button("Start", "", (-40, -34), ButtonSkins.Coral, 128, 40).Says(static texts => texts.GetLobby(8)).Pressed = next.OnClickStart;
         next.labReward = next.card.Group("Reward", (68, -34)).IconText("labReward", "", default, TextStyles.Value with { Size = 18 }, "icon/coin", 28, 84);
         return next;
@@ -41,6 +42,7 @@ public sealed class RoadNext : Component
         if (Hub.mainQuest_Mamanger.GetQuestData(point.index + FirstQuest) is not { } quest)
             return;
         openStage = point.OnSelect;
+        card.SetActive(!MainQuestMgr.HasAllStars(quest));
         var x = RoadArt.Stage(point.index).X - Screen.Width / 2;
         Object.LocalPosition = new(x, height, 0);
         card.LocalPosition = new(x < 0 ? CardReach : -CardReach, 0, 0);

@@ -31,7 +31,7 @@ public sealed partial class RoadPoint : Component
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
 
-    /// <summary>The index of the next stage to play.</summary>
+    /// <summary>The index of the next stage to clear; those after it are locked.</summary>
     static int Next => Hub.mainQuest_Mamanger.lastQuestID + 1 - FirstQuest;
 
     public override void OnEnabled()
@@ -44,8 +44,9 @@ public sealed partial class RoadPoint : Component
     {
         if (Hub.mainQuest_Mamanger.GetQuestData(index + FirstQuest) is not { } quest)
             return;
-        goBg[0].SetActive(index != Next);
-        goBg[1].SetActive(index == Next);
+        var isAsked = quest == Hub.mainQuest_Mamanger.GetNextOnRoad();
+        goBg[0].SetActive(!isAsked);
+        goBg[1].SetActive(isAsked);
         disc.Name = "stage_disc/" + (quest.qType == SingleClear ? "grape" : quest.endCount > 0 ? "leaf" : "slate");
         var mark = Mark(quest);
         for (var i = 0; i < goStatus.Length; i++)
@@ -63,7 +64,7 @@ public sealed partial class RoadPoint : Component
 
     /// <summary>Its goal is reached and something is left to win.</summary>
     public static bool HasPrize(QuestData quest) =>
-        quest.questCount >= quest.goalCount && quest.endCount < (quest.qType == SingleClear ? 1 : 3);
+        quest.questCount >= quest.goalCount && !MainQuestMgr.HasAllStars(quest);
 
     public void OnSelect(SceneObject go)
     {

@@ -16,8 +16,8 @@ public sealed partial class SelectMapPanel
     /// <summary>The height of each stage above the foot of the road.</summary>
     public float[] mPointPosition { get; set; } = [];
 
-    /// <summary>The stage that the player has to play next, from 0; the last one for who is through.</summary>
-    static int CurrentStage => Math.Min(Hub.mainQuest_Mamanger.lastQuestID + 1 - FirstQuest, MAX_STAGE - 1);
+    /// <summary>The stage that the player has to play next, from 0; the last one for who has all stars.</summary>
+    static int CurrentStage => (Hub.mainQuest_Mamanger.GetNextOnRoad()?.questID ?? FirstQuest + MAX_STAGE - 1) - FirstQuest;
 
     public void SetRoadCurrentStage() => ScrollToItem(CurrentStage);
     public void ScrollToItem(int index) => roadGrp.scrollView.GlideTo(mPointPosition[index], SpringStrength);

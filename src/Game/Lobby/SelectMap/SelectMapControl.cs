@@ -23,14 +23,23 @@ public sealed class SelectMapControl : UIControl
     public override void Start()
     {
         Hub.CheckDailyFlow = Ask;
-        m_audio.Play();
+        m_audio.GoOn();
         StartUI();
         SpecialPackageMgr.Instance?.InitCheck();
         Hub.facebook_json.CheckChangeInfo();
         Hub.facebook_json.CheckAlbumQuest();
+        Hub.ReportUnreportedPurchase();
     }
 
     public override void StartUI() => selectMapUI.StartUI();
+
+    /// <summary>It was midnight: a new present, as soon as nothing else is open.</summary>
+    public void BeginDay()
+    {
+        if (Hub.CheckDailyFlow == DayDone)
+            Hub.CheckDailyFlow = Ask;
+    }
+
     public override void EndUI() => selectMapUI.EndUI();
 
     public override void Update()
@@ -51,7 +60,7 @@ public sealed class SelectMapControl : UIControl
             case Answered when !Hub.bShowDailyPopUp:
                 Hub.CheckDailyFlow = DayDone;
                 break;
-            case Answered when Hub.GetGameMain.LoadingEnd:
+            case Answered when Hub.GetGameMain.LoadingEnd && Hub.IsEnableSceneTouchEvent():
                 Hub.CheckDailyFlow = PresentShown;
                 Hub.bShowDailyPopUp = false;
                 Hub.ShowDailyBonus(true);

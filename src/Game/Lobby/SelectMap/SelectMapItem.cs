@@ -28,7 +28,7 @@ public sealed class SelectMapItem : Component
         goLockDay.SetActive(!isOpen);
         if (!isOpen)
             labOpenLvDay.Text = Hub.m_UI_SystemFont.GetRoadAdd(23).Replace("@", $"{Hub.mainQuest_Mamanger.openMapQuestNumber[index - FirstMap] - 1000}");
-        labSpendEnergy.Text = $"-{Hub.spendEnergy[index % 2 == 1 ? 1 : 2]}";
+        labSpendEnergy.Text = EnergyText.Cost(Hub.spendEnergy[index % 2 == 1 ? 1 : 2]);
     }
 
     public void SetSpotInfo(bool isEnd, int caught, int species) => mapSetting.ShowAlbum(isEnd, caught, species);

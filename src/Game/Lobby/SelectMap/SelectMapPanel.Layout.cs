@@ -62,7 +62,8 @@ public sealed partial class SelectMapPanel
         BuildNextStage(goLobby);
         BuildModes(goLobby);
         var hot = goLobby.Sprite("HotTime", "chip/amber", (0, 250), 250, 30);
-        labHotTimeRemain = hot.Object.IconText("labHotTimeRemain", "", (0, 1), TextStyles.CaptionOver with { Size = 16 }, "icon/flame", 26, 220).Label;
+        labHotTimeRemain = hot.Object.IconText("labHotTimeRemain", "", (-30, 1), TextStyles.CaptionOver with { Size = 16 }, "icon/flame", 26, 150).Label;
+        labHotTimeEnergy = hot.Object.IconText("labHotTimeEnergy", "", (84, 1), TextStyles.CaptionOver with { Size = 17 }, "icon/energy", 26, 50).Label;
         GoHotTime = hot.Object;
         GoHotTime.SetActive(false);
     }
@@ -72,8 +73,9 @@ public sealed partial class SelectMapPanel
     {
         var card = lobby.Sprite("NextStage", "glass", (0, -140), 472, 64).Object;
         nextStagePicture = card.Sprite("Picture", "stage_101", (-190, 0), 76, 50);
-        labNextStage = card.Label("labNextStage", "", (-140, 13), TextStyles.OnDarkSoft, 270, align: TextAlign.Left);
-        labNextGoal = card.Label("labNextGoal", "", (-140, -11), TextStyles.OnDark with { Size = 20 }, 290, align: TextAlign.Left);
+        labNextStage = card.Label("labNextStage", "", (-140, 18), TextStyles.OnDarkSoft, 270, align: TextAlign.Left);
+        labNextGoal = card.Label("labNextGoal", "", (-140, -10), TextStyles.OnDark with { Size = 20 }, 296, 36, TextAlign.Left);
+        labNextGoal.LineHeight = 1.05f;
         labNextCount = card.Label("labNextCount", "", (218, 0), TextStyles.Bright, 56, align: TextAlign.Right);
         var road = lobby.Button("7_Btn_Road", "", (0, -229), ButtonSkins.Coral, 340, 82, "icon/road").Says(static texts => texts.GetStringByKey("LobbyBtn_0"));
         road.Pressed = OnClickLobby;

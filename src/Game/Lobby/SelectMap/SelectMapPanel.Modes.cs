@@ -20,6 +20,7 @@ public sealed partial class SelectMapPanel
     public TimeAttackGrp timeAttackGrp { get; set; } = null!;
     public SceneObject GoHotTime { get; set; } = null!;
     public Label labHotTimeRemain { get; set; } = null!;
+    public Label labHotTimeEnergy { get; set; } = null!;
 
     static TournamentDataMgr Contests => Hub.mTournamentDataMgr;
 
@@ -128,7 +129,9 @@ public sealed partial class SelectMapPanel
             contestGrp.labRemainNextTime.Text = contestGrp.labRemainTime.Text = Contests.GetRemainTimeString();
         var end = Hub.GetPlayer.HotTimeEndTime;
         GoHotTime.SetActive(end > 0);
-        if (end > 0)
-            labHotTimeRemain.Text = GlobalData.getReminTimeMMSSWithTxt(end);
+        if (end <= 0)
+            return;
+        labHotTimeRemain.Text = GlobalData.getReminTimeMMSSWithTxt(end);
+        labHotTimeEnergy.Text = EnergyText.Cost(Hub.GetPlayer.HotTimeHotEnergy);
     }
 }

@@ -12,8 +12,13 @@ public sealed partial class SelectMapPanel
 
     void ShowNextStage()
     {
-        if (Hub.mainQuest_Mamanger.GetQuestData(CurrentStage + FirstQuest) is not { } quest)
+        if (Hub.mainQuest_Mamanger.GetNextOnRoad() is not { } quest)
+        {
+            labNextStage.Text = Texts.GetRoadAdd(2);
+            labNextGoal.Text = Texts.GetRoadAdd(11);
+            labNextCount.Text = "";
             return;
+        }
         nextStagePicture.Name = $"stage_{quest.mapNum}";
         labNextStage.Text = Texts.GetLobby(5).Replace("#", $"{CurrentStage + 1}");
         labNextGoal.Text = Texts.GetMainQuestDesc(quest.questID).Replace("##", $"{quest.goalCount}");

@@ -78,11 +78,7 @@ public sealed partial class SelectMapPanel
     /// <summary>The fish of the selected map.</summary>
     public void OnclickMapInfo(SceneObject go) => AskForMapFish(Hub.selectMapControl.currStage);
 
-    public static void AskForMapFish(int map)
-    {
-        Hub.blockPanel.SetActive(true);
-        Hub.facebook_json.ReqSpotAlbumCatchFish(map);
-    }
+    public static void AskForMapFish(int map) => Hub.facebook_json.ReqSpotAlbumCatchFish(map);
 
     void SetMapBg(int index)
     {

@@ -13,8 +13,7 @@ static class SelectMapScene
     static void Build()
     {
         var control = new SceneObject("SelectMapControl").Add<SelectMapControl>();
-        control.m_audio = control.Object.Add<AudioSource>();
-        (control.m_audio.Clip, control.m_audio.Loop) = (AudioClips.Get("BGM_Lobby"), true);
+        control.m_audio = LobbyMusic.Build(control.Object);
         control.uiObject = control.Object;
         var ui = control.Object.Add<SelectMapUI>();
         ui.selectmapPanel = SelectMapPanel.Build();
@@ -32,7 +31,8 @@ static class SelectMapScene
         panel.mapBgTimeAttack = Map(TimeAttackMap);
         SelectMapScenery.Build(panel.goMapBG);
         panel.placeSound = panel.goMapBG.Add<AudioSource>();
-        (panel.placeSound.Loop, panel.placeSound.PlayWhenShown) = (true, true);
+        (panel.placeSound.Loop, panel.placeSound.PlayWhenShown, panel.placeSound.FadeTime) = (true, true, Music.FadeTime);
+        panel.goMapBG.Add<Birdsong>();
         var haze = root.Sprite("Haze", "vignette/deep", default, Screen.Width, Screen.Height);
         haze.Object.SetActive(false);
         panel.blurSetter = root.Add<BlurSetter>();

@@ -48,7 +48,7 @@ public sealed partial class SettingData : Component
         {
             music.Volume = musicVolume;
             if (!music.Clip!.Name.Contains("BGM_2") && !music.IsPlaying)
-                music.Play();
+                music.GoOn();
         }
     }
 

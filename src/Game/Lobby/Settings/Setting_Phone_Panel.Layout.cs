@@ -53,11 +53,13 @@ public sealed partial class Setting_Phone_Panel
         return slider;
     }
 
-    /// <summary>Signing in and out is offered only where there is a service to sign in to.</summary>
+    /// <summary>Signing in and out is offered only where there is a service to sign in to, help where somebody reads the letters.</summary>
     void AddButtons(UI_SystemFont texts)
     {
-        Button("TermBtn", texts.GetPopup_Setting(14), 0, 0, ButtonSkins.Sea, "book");
-        Button("AskBtn", texts.GetPopup_Setting(15), 1, 0, ButtonSkins.Sea, "mail");
+        var hasSupport = GlobalData.SupportMailbox.Length > 0;
+        Button("TermBtn", texts.GetPopup_Setting(14), hasSupport ? 0 : 0.5f, 0, ButtonSkins.Sea, "book");
+        if (hasSupport)
+            Button("AskBtn", texts.GetPopup_Setting(15), 1, 0, ButtonSkins.Sea, "mail");
         var hasService = Platform.Games is not NoGamesService;
         if (hasService && Account.login_SocialType <= Guest)
             Button("LoginBtn", texts.GetPopup_Setting(17), 0, 1, ButtonSkins.Green, "friends");
@@ -81,12 +83,9 @@ public sealed partial class Setting_Phone_Panel
         Object.Button("UpdateBtn", texts.GetPopup_Setting(13), (176, -320), ButtonSkins.Yellow, 150, 50).Pressed = OnClick_Setting;
     }
 
-    /// <summary>Only languages that the game really speaks.</summary>
     SceneObject Languages(UI_SystemFont texts)
     {
-        var slots = Enumerable.Range(0, GlobalData.langStrPath.Length)
-            .Where(slot => Array.IndexOf(GlobalData.langStrPath, GlobalData.langStrPath[slot]) == slot)
-            .Where(slot => Packaged.Text("Data/UI_SystemFont/" + GlobalData.langStrPath[slot]) is not null).ToArray();
+        var slots = GlobalData.SpokenLanguages.ToArray();
         var rows = (slots.Length + 1) / 2;
         var popup = Ui.Window("LangSelectPopup", 520, 120 + 78 * rows, texts.GetPopup_Setting(6));
         popup.SetParent(Object);

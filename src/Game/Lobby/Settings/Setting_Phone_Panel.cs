@@ -138,7 +138,7 @@ public sealed partial class Setting_Phone_Panel : Component, IBackKey
             if (isConnected)
                 SendLink(SocialMgr.Instance!.GetGameCenterID());
             else
-                Popups.ShowGeneralPopup(PopupType.OK, 32);
+                Popups.ShowFailed();
         });
     }
 
@@ -147,7 +147,7 @@ public sealed partial class Setting_Phone_Panel : Component, IBackKey
     {
         if (reply?.Code is not (1 or 2))
         {
-            Popups.ShowGeneralPopup(PopupType.OK, 32);
+            Popups.ShowFailed();
             return;
         }
         (Account.facebookID, Account.login_SocialType) = (id, ServiceAccount);
@@ -177,20 +177,7 @@ public sealed partial class Setting_Phone_Panel : Component, IBackKey
         });
     }
 
-    /// <summary>Covers the panel until there is an answer, or none to come.</summary>
-    void Ask(int packet, ShortHeader record, Action<Reply?> answered)
-    {
-        goWaitBlock.SetActive(true);
-        Hub.facebook_json.Send(new(packet, record) { Locks = true, Waits = true, Apply = Answer, OnNoReply = () => Answer(null) });
-
-        void Answer(Reply? reply)
-        {
-            if (this.Alive() is null)
-                return;
-            goWaitBlock.SetActive(false);
-            answered(reply);
-        }
-    }
+    void Ask(int packet, ShortHeader record, Action<Reply?> answered) => Hub.facebook_json.Ask(this, packet, record, answered, answered);
 
     static void SetReminders()
     {

@@ -2,8 +2,22 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>A window is heard when it opens.</summary>
+/// <summary>A window is heard when it opens and when it closes. One that is hidden before it was ever seen stays silent.</summary>
 sealed class WindowSound : Component
 {
-    public override void OnEnabled() => Sound.Clicks.PlayOnce(AudioClips.Get("WindowOpen"));
+    bool isOpen;
+
+    public override void Update()
+    {
+        if (!isOpen)
+            Sound.Clicks.PlayOnce(AudioClips.Get("WindowOpen"));
+        isOpen = true;
+    }
+
+    public override void OnDisabled()
+    {
+        if (isOpen && !GameLoop.IsResetting)
+            Sound.Clicks.PlayOnce(AudioClips.Get("WindowClose"));
+        isOpen = false;
+    }
 }

@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 public abstract class EventBase(int packet)
 {
     const int IsOver = 2;
-    const int Failed = 32, OverText = 9;
+    const int OverText = 9;
 
     /// <summary>So many stages belong to the water alone; a newcomer has enough to discover.</summary>
     const int FirstStages = 3;
@@ -20,7 +20,7 @@ public abstract class EventBase(int packet)
 
     protected static VeskUI_Control Hub => VeskUI_Control.instance;
 
-    public bool IsEventTime() => bIsExistEvent && GotchaUI.UtcNowMilliseconds is var now && lStartTime <= now && now <= lEndtime;
+    public bool IsEventTime() => bIsExistEvent && ServerClock.UtcNowMilliseconds is var now && lStartTime <= now && now <= lEndtime;
     public bool IsEndEvent() => !IsEventTime();
 
     public void AddButton(SceneObject button)
@@ -70,7 +70,7 @@ public abstract class EventBase(int packet)
         else if (reply.Code == IsOver)
             TellThatItIsOver();
         else
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, Failed);
+            Hub.popup_control.ShowFailed();
     }
 
     static void Unblock(bool isOpenPopup)

@@ -7,7 +7,6 @@ namespace Ostrelle.Game;
 /// <summary>The window of a live event. It stands when the event's pictures have come.</summary>
 public abstract class EventPopup : Component, IBackKey
 {
-    const int Failed = 32;
     protected const int Rewarded = 7, NotReached = 8;
 
     /// <summary>What each picture shows, and where.</summary>
@@ -73,7 +72,7 @@ public abstract class EventPopup : Component, IBackKey
                 Tell(NotReached);
                 break;
             default:
-                Hub.popup_control.ShowGeneralPopup(PopupType.OK, Failed);
+                Hub.popup_control.ShowFailed();
                 break;
         }
         return false;
@@ -114,7 +113,7 @@ public abstract class EventPopup : Component, IBackKey
             yield return Wait.For(request);
             if (request.Error is null && place.Take(request.Bytes))
                 continue;
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, Failed);
+            Hub.popup_control.ShowFailed();
             Objects.Destroy(Object);
             yield break;
         }

@@ -24,19 +24,13 @@ public abstract partial class PrizeTrackPopup : EventPopup
     /// <summary>How many prizes have been taken.</summary>
     protected abstract int Claimed { get; }
 
-    /// <summary>Asks the server for the next prize; <see cref="OnResultRecevieReward"/> takes the answer.</summary>
+    /// <summary>Asks the server for the next prize; <see cref="OnResultRecevieReward"/> takes a grant, <see cref="OnRefused"/> anything else.</summary>
     protected abstract void Claim();
 
     /// <summary>Keeps the counts that come with a granted prize.</summary>
     protected abstract void Count(Reply reply);
 
-    public void OnClickReceive(SceneObject button)
-    {
-        if (IsBusy)
-            return;
-        IsBusy = true;
-        Claim();
-    }
+    public void OnClickReceive(SceneObject button) => Claim();
 
     protected override void Show()
     {
@@ -53,15 +47,16 @@ public abstract partial class PrizeTrackPopup : EventPopup
 
     protected void OnResultRecevieReward(Reply reply)
     {
-        IsBusy = false;
-        if (!IsGranted(reply))
-            return;
         Count(reply);
         Tell(Rewarded);
         UpdateGetRewardInfo();
     }
 
-    protected void OnNoReply() => IsBusy = false;
+    protected void OnRefused(Reply? reply)
+    {
+        if (reply is not null)
+            IsGranted(reply);
+    }
 
     void UpdateGetRewardInfo()
     {

@@ -19,6 +19,7 @@ public sealed class QuickItemInfo_Grp : Component
     {
         var window = Ui.Window("QuickItemInfo", 500, 500);
         window.SetParent(parent);
+        window.Get<Panel>()!.Layer = MainScene.LessonLayer;
         var info = parent.Add<QuickItemInfo_Grp>();
         info.root = window;
         info.labName = window.Title();

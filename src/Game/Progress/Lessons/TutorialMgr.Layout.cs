@@ -8,7 +8,7 @@ public sealed partial class TutorialMgr
     /// <summary>Lessons lie over screens and their windows, and under messages.</summary>
     public static void Build(SceneObject parent)
     {
-        var root = MainScene.Layer(parent, "TutorialMgr", MainScene.PopupLayer + 7);
+        var root = MainScene.Layer(parent, "TutorialMgr", MainScene.LessonLayer);
         var lessons = root.Add<TutorialMgr>();
         lessons.goTutorialPanel = TutorialPanel.Build(root, lessons);
         lessons.quickItemInfoGrp = QuickItemInfo_Grp.Build(root, lessons);

@@ -10,7 +10,7 @@ public sealed partial class DailyMissionEvent
     public static DailyMissionEvent Build(SceneObject parent)
     {
         var missions = parent.Group("DailyMissionEvent").Add<DailyMissionEvent>();
-        var page = missions.DailyMission_Panel = Ui.Page("DailyMission_Panel", MainScene.ScreenLayer + 6,
+        var page = missions.DailyMission_Panel = Ui.Page("DailyMission_Panel",
             static texts => texts.GetDailyMissionTitle(), "10_xBtn_DailyMission", static button => Hub.OnClickBTN(button));
         page.SetParent(missions.Object);
         page.SetActive(false);

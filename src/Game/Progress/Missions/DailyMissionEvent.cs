@@ -44,7 +44,7 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
             Hub.mainQuest_Mamanger.UpdateDailyMission(FirstMission + kind, 1);
     }
 
-    /// <summary>What the server knows. The rows show it when the panel opens the next time.</summary>
+    /// <summary>What the server knows.</summary>
     public void SetSyncDataToServer(int kind, int count, int rewardState)
     {
         m_iCurCount[kind] = count;
@@ -52,6 +52,11 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
             : count >= missions[kind].Goal ? STATE_RECEIVE_READY
             : STATE_NOT_COMPLETE;
         Hub.SetMissionButton();
+        if (!isShow)
+            return;
+        ShowRow(kind);
+        if (kind == ClaimsMission)
+            ShowClaims(count);
     }
 
     /// <summary>The server has counted a step.</summary>
@@ -83,7 +88,6 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
     public void ShowDailyMission()
     {
         m_iSelect_Btn_num = -1;
-        Hub.SetOffBackground();
         DailyMission_Panel.SetActive(true);
         for (var kind = 0; kind < missionItem.Length; kind++)
             ShowRow(kind);
@@ -104,10 +108,6 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
         if (!isShow)
             return false;
         DailyMission_Panel.SetActive(false);
-        if (Hub.IsInBattle)
-            Hub.showBattleMapButton();
-        else
-            Hub.showMapSelectButton();
         return true;
     }
 

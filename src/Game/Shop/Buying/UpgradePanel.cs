@@ -39,7 +39,7 @@ public sealed class UpgradePanel : Component, IBackKey
             labStrTen[i].Text = Hub.m_UI_SystemFont.GetPlayerInfo(isRod ? 4 : 5);
             labValue[i].Text = $"{(i == 0 ? currentVal : nextVal)}";
         }
-        labCost.Text = $"{costValue}";
+        labCost.Text = GlobalData.Amount(costValue);
         labCost.Icon.Name = isBucks ? "icon/bucks" : "icon/coin";
     }
 

@@ -28,16 +28,10 @@ public sealed partial class VeskUI_Control
             facebook_json.Equip_Buy(kind, id, isForBucks ? Bucks : Coins, 1, GearIndexes + id);
     }
 
-    /// <summary>What lay under the gear screen comes back.</summary>
+    /// <summary>The gear at the waterside shows what was changed.</summary>
     public void CloseShopInven()
     {
-        if (IsInLobby)
-            showMapSelectButton();
-        else if (IsInBattle)
-        {
-            showBattleMapButton();
-            if (!NoUIBattle)
-                BattleUI.Instance?.EquipmentWindow_grp.ChangeData();
-        }
+        if (IsInBattle && !NoUIBattle)
+            BattleUI.Instance?.EquipmentWindow_grp.ChangeData();
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class VeskUI_Popup_Control
     }
 
     /// <summary>More power for the rest of this fight.</summary>
-    void OfferPowerUp()
+    public void OfferPowerUp()
     {
         var price = Player.TempPowerUp;
         ShowPopupWithReturn(PopupType.YesNo, mPopupManager.GetPopupMessage(PowerOffer).Replace("#", Number(price)), yes =>

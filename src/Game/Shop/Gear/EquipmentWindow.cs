@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -41,7 +40,7 @@ public sealed partial class EquipmentWindow : Component
     public override void Update()
     {
         if (Player.coins != m_iMyCoin)
-            Label_My_Coin.Text = (m_iMyCoin = Player.coins).ToString("N0", CultureInfo.InvariantCulture);
+            Label_My_Coin.Text = GlobalData.Amount(m_iMyCoin = Player.coins);
     }
 
     /// <summary>The player's choice holds on every water.</summary>

@@ -57,7 +57,7 @@ public abstract class GearScreen : Component
     protected static T Page<T>(string name, Func<UI_SystemFont, string> title, params (string Name, string Icon, Func<UI_SystemFont, string> Text)[] more)
         where T : GearScreen, new()
     {
-        var page = Ui.Page(name, MainScene.ScreenLayer + 6, title, "181_xBtn", static _ => ShopInvenMgr.Instance!.CloseAll());
+        var page = Ui.Page(name, title, "181_xBtn", static _ => ShopInvenMgr.Instance!.CloseAll());
         page.SetActive(false);
         var screen = page.Add<T>();
         screen.Tabs = page.Tabs(go => screen.ChangeTab(Array.FindIndex(screen.Tabs.Tabs, tab => tab.Object == go)),

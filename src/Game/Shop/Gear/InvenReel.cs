@@ -31,6 +31,6 @@ public class InvenReel : InvenPanel
     protected override void ShowItem()
     {
         labBonusValue.Text = GearBonus.Describe(Selected);
-        labCostCoin.Text = $"{Selected.bucks}";
+        labCostCoin.Text = GlobalData.Amount(Selected.bucks);
     }
 }

@@ -63,7 +63,7 @@ public abstract class InvenWorkshop : InvenPanel
         ShowWear(gear);
         ShowCopies(gear);
         ShowNextLevel(gear);
-        labSellPrice.Text = $"{ShopInven.GetSellPrice(gear)}";
+        labSellPrice.Text = GlobalData.Amount(ShopInven.GetSellPrice(gear));
     }
 
     protected abstract void ShowStats();
@@ -79,7 +79,7 @@ public abstract class InvenWorkshop : InvenPanel
         DurBar.Foreground!.Name = isWorn ? "liquid/amber" : "liquid/leaf";
         RepairBtn.IsDisabled = gear.RepairCoins == 0;
         labRepairPriceValue.Object.SetActive(gear.RepairCoins > 0);
-        labRepairPriceValue.Text = $"{gear.RepairCoins}";
+        labRepairPriceValue.Text = GlobalData.Amount(gear.RepairCoins);
     }
 
     void ShowCopies(GearData gear)
@@ -89,7 +89,7 @@ public abstract class InvenWorkshop : InvenPanel
         labCount.Text = gear.IsFullyUpgraded ? $"{gear.curCount}" : $"{gear.curCount} / {need}";
         goUpgrgaeBtnFocus.SetActive(CanUpgrade);
         labUpgradePriceValue.Object.SetActive(!gear.IsFullyUpgraded);
-        labUpgradePriceValue.Text = $"{gear.UpgradeCoins}";
+        labUpgradePriceValue.Text = GlobalData.Amount(gear.UpgradeCoins);
     }
 
     void ShowNextLevel(GearData gear)

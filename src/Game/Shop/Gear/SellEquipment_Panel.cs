@@ -88,6 +88,6 @@ public sealed class SellEquipment_Panel : Component
             return;
         count += more;
         labSellCount_Lure.Text = $"{count}";
-        labSellPrice.Text = $"{unitPrice * (count / lot)}";
+        labSellPrice.Text = GlobalData.Amount(unitPrice * (count / lot));
     }
 }

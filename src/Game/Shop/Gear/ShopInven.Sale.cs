@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 // Selling gear back. A spare copy goes before the piece itself, and the server never takes what is in use.
 public partial class ShopInven
 {
-    const int TooFewLures = 10128, Refused = 32;
+    const int TooFewLures = 10128;
     const int LureLot = 50;
 
     SellEquipment_Panel? Sell_Panel;
@@ -66,7 +66,7 @@ public partial class ShopInven
         if (!reply.IsOk)
         {
             CloseSellPopup();
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, Refused);
+            Hub.popup_control.ShowFailed();
             return;
         }
         Player.coins = reply.Data.Int("SC");

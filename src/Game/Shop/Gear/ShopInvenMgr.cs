@@ -55,23 +55,13 @@ public sealed partial class ShopInvenMgr : Component, IBackKey
     }
 
     /// <summary>The server says first how much it pays for gear.</summary>
-    void Open(Func<GearScreen> find, int tab)
+    void Open(Func<GearScreen> find, int tab) => Hub.facebook_json.Ask(this, 5021, null, reply =>
     {
-        Hub.blockPanel.SetActive(true);
-        Hub.facebook_json.Send(new(5021)
-        {
-            Locks = true, Waits = true, OnNoReply = static () => Hub.blockPanel.SetActive(false),
-            Apply = reply =>
-            {
-                Hub.blockPanel.SetActive(false);
-                if (!reply.IsOk)
-                    return;
-                sellEquipmentRatio = reply.Data.Int("ratio") * 0.01f;
-                Hub.ShowUpUI(true);
-                Hub.SetOffBackground();
-                screen = find();
-                screen.Open(tab);
-            },
-        });
-    }
+        sellEquipmentRatio = reply.Data.Int("ratio") * 0.01f;
+        var next = find();
+        if (IsActive && screen != next)
+            screen!.CloseShopInven();
+        screen = next;
+        screen.Open(tab);
+    });
 }

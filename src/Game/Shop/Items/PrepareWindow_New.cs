@@ -19,7 +19,6 @@ public sealed class PrepareWindow_New : Component
     {
         var window = Ui.Window("PrepareWindow", 560, 700, color: "grape");
         window.SetParent(root);
-        window.Get<Panel>()!.Layer = MainScene.ScreenLayer + 6;
         var prepare = window.Add<PrepareWindow_New>();
         window.CloseButton("2_xBtn_Prepare", hub.OnClickBTN);
         prepare.sprMapBg = window.Sprite("sprMapBg", "stage_200", (0, 166), 500, 190);
@@ -67,7 +66,7 @@ public sealed class PrepareWindow_New : Component
         if (!Duel.IsFriendBattle || Duel.friendBattleEndTime <= 0 || go.IsDisabled)
             return;
         labRemainFriendBattle.Text = GlobalData.GetRemainTime(Duel.friendBattleEndTime, true);
-        go.IsDisabled = GotchaUI.UtcNowMilliseconds >= Duel.friendBattleEndTime;
+        go.IsDisabled = ServerClock.UtcNowMilliseconds >= Duel.friendBattleEndTime;
     }
 
     /// <summary>Duels are fished without items.</summary>

@@ -29,7 +29,7 @@ public sealed class PackageShopMgr : Component, IBackKey
     public static void Build(SceneObject parent)
     {
         var shop = new SceneObject("PackageShopMgr", parent).Add<PackageShopMgr>();
-        shop.page = Ui.Page("PackageShop_Popup", MainScene.ScreenLayer + 7, static texts => texts.GetSpecialStore(0), "Close_btn", shop.OnClickClose);
+        shop.page = Ui.Page("PackageShop_Popup", static texts => texts.GetSpecialStore(0), "Close_btn", shop.OnClickClose);
         shop.page.SetParent(shop.Object);
         shop.tabs = shop.page.Tabs(shop.OnClickTab,
             ("197_package1_btn", "ico_sp1", static texts => texts.GetSpecialStore(1)),
@@ -63,7 +63,7 @@ public sealed class PackageShopMgr : Component, IBackKey
         if (!IsActive || isAsking || labRemainTime.Alive() is null)
             return;
         labRemainTime.Text = $"{Hub.m_UI_SystemFont.GetStringByKey("RemainTime")}: {GlobalData.GetRemainTime(packages.resetTime, false)}";
-        if (GotchaUI.UtcNowMilliseconds >= packages.resetTime && !Hub.bPayCkech && !Hub.popup_control.IsGeneralPopupShown && Living<GetItemUI>.One is null)
+        if (ServerClock.UtcNowMilliseconds >= packages.resetTime && !Hub.bPayCkech && !Hub.popup_control.IsGeneralPopupShown && Living<GetItemUI>.One is null)
             ReFreshByBuy();
     }
 
@@ -75,17 +75,11 @@ public sealed class PackageShopMgr : Component, IBackKey
         if (isAsking)
             return;
         isAsking = true;
-        Hub.blockPanel.SetActive(true);
-        Hub.facebook_json.Send(new(8008, new Json_8008 { type = type })
+        Hub.facebook_json.Ask(this, 8008, new Json_8008 { type = type }, reply => StartRoutine(Load(reply.Read<Result_8008>().data, type)), reply =>
         {
-            Locks = true, Waits = true, OnNoReply = EndAsking,
-            Apply = reply =>
-            {
-                if (reply.IsOk)
-                    StartRoutine(Load(reply.Read<Result_8008>().data, type));
-                else
-                    Fail();
-            },
+            isAsking = false;
+            if (reply is not null)
+                Hub.popup_control.ShowFailed();
         });
     }
 
@@ -98,7 +92,8 @@ public sealed class PackageShopMgr : Component, IBackKey
             yield return Wait.For(request);
             if (request.Error is not null)
             {
-                Fail();
+                isAsking = false;
+                Hub.popup_control.ShowFailed();
                 yield break;
             }
             packagePics[package.pURL] = request.Bytes;
@@ -106,7 +101,7 @@ public sealed class PackageShopMgr : Component, IBackKey
         foreach (var package in found.package_list)
             package.buyCount = found.buyList.Find(bought => bought.pIndex == package.pIndex)?.buyCount ?? 0;
         packages = found;
-        EndAsking();
+        isAsking = false;
         tabs.Selected = Array.IndexOf(Types, type);
         page.SetActive(true);
         list.Fill(ShowItems);
@@ -123,17 +118,5 @@ public sealed class PackageShopMgr : Component, IBackKey
             var contents = packages.pItemList.Where(item => item.pIndex == package.pIndex);
             PackageShopItem.Build(content, package, contents, packagePics[package.pURL], (0, -190 - i * CellPitch));
         }
-    }
-
-    void Fail()
-    {
-        EndAsking();
-        Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
-    }
-
-    void EndAsking()
-    {
-        isAsking = false;
-        Hub.blockPanel.SetActive(false);
     }
 }

@@ -9,7 +9,7 @@ public sealed class SpecialPackageMgr : Component, IBackKey
 {
     const string HiddenKey = "SPView";
     const int OfferPercent = 10, MegaPrice = 110000;
-    const int Bought = 40, ByMail = 10137, Refused = 32;
+    const int Bought = 40, ByMail = 10137;
 
     readonly Queue<Action> handOut = [];
     Result_8003.Result_8003_Data offer = null!;
@@ -75,7 +75,7 @@ public sealed class SpecialPackageMgr : Component, IBackKey
         EndOffer();
         if (!reply.IsOk)
         {
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, Refused);
+            Hub.popup_control.ShowFailed();
             return;
         }
         Fill(reply.Read<Result_8004>().data);

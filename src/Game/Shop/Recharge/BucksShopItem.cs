@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 using Ostrelle.Protocol;
@@ -31,7 +30,7 @@ public sealed class BucksShopItem : Component
         item.BuildChips(card, (picture.X - picture.Width / 2 + 52, 88), (width / 2 - 56, 88));
     }
 
-    string Amount => row.getAmount.ToString("N0", CultureInfo.InvariantCulture);
+    string Amount => GlobalData.Amount(row.getAmount);
 
     string Name => row.getSortID switch
     {
@@ -44,7 +43,7 @@ public sealed class BucksShopItem : Component
     void BuildPrice(SceneObject card, (float, float) at, float width, float height)
     {
         var isCash = row.paySortID == Cash;
-        var price = isCash ? IAPManager.GetPrice((IAPManager.PID_KIND)(row.productID - 1)) : RechargePurchase.PriceOf(row).ToString("N0", CultureInfo.InvariantCulture);
+        var price = isCash ? IAPManager.GetPrice((IAPManager.PID_KIND)(row.productID - 1)) : GlobalData.Amount(RechargePurchase.PriceOf(row));
         card.Button(isCash ? "220_btn_cash" : "220_btn_bucks", price, at, ButtonSkins.Green, width, height, isCash ? "" : "icon/bucks").Pressed = OnClickBuy;
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -25,9 +24,12 @@ public static class IAPManager
     {
         if (Platform.Store is PracticeStore practice)
             practice.Window = PracticeWindow.Ask;
-        Platform.Store.Open(Products, static _ => { });
+        ShowPrices();
         IapSample.Open();
     }
+
+    /// <summary>The practice store has no prices of its own; a real one would put its own in their place.</summary>
+    public static void ShowPrices() => Platform.Store.Open([.. Products.Select(InLanguage)], static _ => { });
 
     /// <summary>As the store writes it for this player; a usual one until the store is open.</summary>
     public static string GetPrice(PID_KIND pid) => (Platform.Store.Find(Products[(int)pid].Id) ?? Products[(int)pid]).PriceText;
@@ -39,5 +41,11 @@ public static class IAPManager
     public static int PlaceOf(StoreProduct product) =>
         Math.Max(Array.FindIndex(Products, known => known.Id == product.Id), Array.IndexOf(IapSample.productIds, product.Id));
 
-    static StoreProduct Product(string name, int price) => new(Prefix + name, string.Create(CultureInfo.InvariantCulture, $"₩{price:N0}"), price, "KRW");
+    static StoreProduct Product(string name, int price) => new(Prefix + name, $"₩{price}", price, "KRW");
+
+    static StoreProduct InLanguage(StoreProduct product)
+    {
+        var (text, price, currency) = PriceList.InLanguage((int)product.Price);
+        return product with { PriceText = text, Price = price, Currency = currency };
+    }
 }

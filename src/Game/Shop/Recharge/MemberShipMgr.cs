@@ -24,7 +24,7 @@ public sealed class MemberShipMgr : Component
     public void SetVip(bool isMember, long endTime, long freeEndTime)
     {
         (Player.VipEndTime, Player.VipFreeEndTime) = (endTime, freeEndTime);
-        (Player.IsVIP, Player.IsFreeVIP) = (isMember, freeEndTime > GotchaUI.UtcNowMilliseconds);
+        (Player.IsVIP, Player.IsFreeVIP) = (isMember, freeEndTime > ServerClock.UtcNowMilliseconds);
         if (!Player.IsTotalVIP)
             ChangeLang();
     }
@@ -38,7 +38,7 @@ public sealed class MemberShipMgr : Component
     {
         if (!Player.IsTotalVIP)
             return;
-        var (now, end, freeEnd) = (GotchaUI.UtcNowMilliseconds, Player.VipEndTime, Player.VipFreeEndTime);
+        var (now, end, freeEnd) = (ServerClock.UtcNowMilliseconds, Player.VipEndTime, Player.VipFreeEndTime);
         if (now > Math.Max(end, freeEnd))
             SetVip(false, 0, 0);
         else if (now > end && Player.IsVIP)

@@ -54,7 +54,7 @@ public sealed class MembershipPopup : Component, IBackKey
         remainBucksDayValue.Text = $"{BucksADay} x {days}";
         remainEnergyDayValue.Text = $"{Player.VipEnergy} x {days}";
         var free = Player.VipFreeEndTime - Player.VipEndTime;
-        remainFreePeriodValue.Text = free > 0 ? GlobalData.GetRemainTime(GotchaUI.UtcNowMilliseconds + free, false) : "-";
+        remainFreePeriodValue.Text = free > 0 ? GlobalData.GetRemainTime(ServerClock.UtcNowMilliseconds + free, false) : "-";
     }
 
     public override void Update()

@@ -19,7 +19,7 @@ public sealed partial class RechargePurchase
         if (!IsActive || currentTab != GearTab || gearShopInfo is null || labTimer.Alive() is not { } timer)
             return;
         timer.Text = $"{Hub.m_UI_SystemFont.GetStore_Equip(35)} {GlobalData.getReminTimeHHMMSS(gearShopInfo.resetTime)}";
-        if (GotchaUI.UtcNowMilliseconds <= gearShopInfo.resetTime)
+        if (ServerClock.UtcNowMilliseconds <= gearShopInfo.resetTime)
             return;
         refreshGearWaitTime -= GameTime.Delta;
         if (refreshGearWaitTime > 0)
@@ -28,21 +28,21 @@ public sealed partial class RechargePurchase
         RefreshGearShop(GearTab);
     }
 
+    /// <summary>The store opens also without its gear.</summary>
     public void RefreshGearShop(int tab)
     {
-        Hub.blockPanel.SetActive(true);
-        Hub.facebook_json.Send(new(5023)
+        Hub.facebook_json.Ask(this, 5023, null, Open, Open);
+
+        void Open(Reply? reply)
         {
-            Locks = true, Waits = true, OnNoReply = Unblock,
-            Apply = reply =>
-            {
-                if (reply.IsOk)
-                    gearShopInfo = reply.Read<Result_5023>().data;
-                Show(tab);
-                if (tab == GearTab)
-                    TutorialMgr.Instance?.StartTutorial(TutorialMgr.GearShop);
-            },
-        });
+            if (reply is null)
+                return;
+            if (reply.IsOk)
+                gearShopInfo = reply.Read<Result_5023>().data;
+            Show(tab);
+            if (tab == GearTab)
+                TutorialMgr.Instance?.StartTutorial(TutorialMgr.GearShop);
+        }
     }
 
     void ShowGear(SceneObject content)

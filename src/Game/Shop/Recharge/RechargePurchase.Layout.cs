@@ -11,7 +11,7 @@ public sealed partial class RechargePurchase
     public static void Build(SceneObject parent)
     {
         var store = new SceneObject("RechargePurchase", parent).Add<RechargePurchase>();
-        var page = Ui.Page("Recharge_Panel", MainScene.ScreenLayer + 8, static texts => texts.GetLobby(1), "181_xBtn_Recharge", store.OnClickClose);
+        var page = Ui.Page("Recharge_Panel", static texts => texts.GetLobby(1), "181_xBtn_Recharge", store.OnClickClose);
         page.SetParent(store.Object);
         store.Recharge_Panel = page;
         store.Tabs = page.Tabs(store.OnClickTab,

@@ -9,7 +9,7 @@ public sealed partial class RechargePurchase : Component, IBackKey
     public const int BucksTab = 10, CoinsTab = 11, EnergyTab = 14, MembershipTab = 15, GearTab = 16;
 
     const int SameList = -1, OldList = -1;
-    const int Bought = 40, Refused = 32;
+    const int Bought = 40;
 
     /// <summary>What the tabs are called from outside, and in the server's rows; 0 where the server has none.</summary>
     static readonly (int Tab, int Rows)[] Pages = [(BucksTab, 1), (CoinsTab, 2), (EnergyTab, 3), (GearTab, 0)];
@@ -21,7 +21,6 @@ public sealed partial class RechargePurchase : Component, IBackKey
     List<BucksShopData> rows = [];
     int storeVer, eventFlag;
     int currentTab = -1;
-    bool hadUpperBar;
 
     public static RechargePurchase? Instance => Living<RechargePurchase>.One;
     public bool IsActive => Recharge_Panel.ActiveSelf;
@@ -37,11 +36,7 @@ public sealed partial class RechargePurchase : Component, IBackKey
             GetShopList(openTab);
     }
 
-    public void CloseRecharge()
-    {
-        Recharge_Panel.SetActive(false);
-        Hub.ShowUpUI(hadUpperBar);
-    }
+    public void CloseRecharge() => Recharge_Panel.SetActive(false);
 
     public void ChangeTab(int tabID)
     {
@@ -70,36 +65,24 @@ public sealed partial class RechargePurchase : Component, IBackKey
     public BucksShopData? GetMembershipData(IAPManager.PID_KIND product) => rows.Find(row => row.tabID == BucksTab && row.productID == (int)product + 1);
 
     /// <summary>Asks for the list, then for the gear of the day, and shows the tab.</summary>
-    void GetShopList(int tab)
+    void GetShopList(int tab) => Hub.facebook_json.Ask(this, 6015, new Json_6015 { storeVer = storeVer, eventFlag = eventFlag }, reply =>
     {
-        Hub.blockPanel.SetActive(true);
-        Hub.facebook_json.Send(new(6015, new Json_6015 { storeVer = storeVer, eventFlag = eventFlag })
-        {
-            Waits = true, OnNoReply = Unblock, Apply = reply => SetShopList(reply, tab),
-        });
-    }
-
-    void SetShopList(Reply reply, int tab)
-    {
-        if (reply.Code is not (1 or SameList))
-        {
-            Unblock();
-            return;
-        }
         var list = reply.Read<Result_6015>().data;
         (storeVer, eventFlag) = (list.storeVer, list.eventFlag);
-        if (reply.IsOk)
-            rows = [.. list.bucksStoreList.OrderBy(row => row.orderNum)];
+        rows = [.. list.bucksStoreList.OrderBy(row => row.orderNum)];
         RefreshGearShop(tab);
-    }
+    }, reply =>
+    {
+        if (reply is { Code: SameList })
+            RefreshGearShop(tab);
+        else if (reply is not null)
+            Hub.popup_control.ShowFailed();
+    });
 
     void Show(int tab)
     {
-        Unblock();
         if (tab != MembershipTab && !IsActive)
         {
-            hadUpperBar = Hub.IsRootShown(VeskUI_Control.RootUpperBar);
-            Hub.ShowUpUI(true);
             Recharge_Panel.SetActive(true);
             SpecialPackageMgr.Instance!.OfferSometimes();
         }
@@ -110,26 +93,20 @@ public sealed partial class RechargePurchase : Component, IBackKey
 
     public static int PriceOf(BucksShopData row) => row.eventPayAmount > 0 ? row.eventPayAmount : row.payAmount;
 
-    void Order(BucksShopData row)
-    {
-        Hub.blockPanel.SetActive(true);
-        Hub.facebook_json.Send(new(6017, new Json_6017 { storeVer = storeVer, eventFlag = eventFlag, productID = row.productID, tabID = row.tabID })
+    void Order(BucksShopData row) => Hub.facebook_json.Ask(this, 6017,
+        new Json_6017 { storeVer = storeVer, eventFlag = eventFlag, productID = row.productID, tabID = row.tabID },
+        reply => PurchaseComplete(reply, row),
+        reply =>
         {
-            Waits = true, OnNoReply = Unblock, Apply = reply => PurchaseComplete(reply, row),
+            if (reply is not null)
+                Hub.popup_control.ShowFailed();
+            if (reply is { Code: OldList })
+                GetShopList(currentTab);
         });
-    }
 
-    void PurchaseComplete(Reply reply, BucksShopData row)
+    static void PurchaseComplete(Reply reply, BucksShopData row)
     {
         const int coins = 2, energy = 3;
-        Unblock();
-        if (!reply.IsOk)
-        {
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, Refused);
-            if (reply.Code == OldList)
-                GetShopList(currentTab);
-            return;
-        }
         if (row.tabID is coins or energy)
             Hub.popup_control.SetBuyGetEffectKind(row.tabID - 1);
         (Player.tempCoins, Player.tempBucks) = (reply.Data.Int("myCoin"), reply.Data.Int("myBucks"));
@@ -142,7 +119,7 @@ public sealed partial class RechargePurchase : Component, IBackKey
     {
         if (!reply.IsOk)
         {
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, Refused);
+            Hub.popup_control.ShowFailed();
             return;
         }
         var bought = reply.Read<Result_8001>().data;
@@ -164,6 +141,4 @@ public sealed partial class RechargePurchase : Component, IBackKey
         if (IsActive)
             ShowRows();
     }
-
-    static void Unblock() => Hub.blockPanel.SetActive(false);
 }

@@ -8,7 +8,7 @@ namespace Ostrelle.Game;
 public sealed class ShopItemGears : Component
 {
     const int FirstLine = 200;
-    const int ShellsShort = 133, Bought = 40, Refused = 32;
+    const int ShellsShort = 133, Bought = 40;
     const float BarTime = 0.4f, BarDelay = 0.1f;
 
     int place, limit;
@@ -44,7 +44,7 @@ public sealed class ShopItemGears : Component
         var (name, stars) = Gear is RodData rod ? (rod.RodName_lang, rod.RodGrade) : (((LineData)Gear).LineName_lang, ((LineData)Gear).LineGrade);
         card.Sprite("Water", IsRod ? "showcase/sea" : "showcase/grape", (-192, 0), 180, 164);
         GearCard.ShowGear(card, offer.eIndex, Gear.abPrefabPath, (-192, 0), 170, 154);
-        card.Label("labName", name, (-88, 62), TextStyles.Head with { Size = 24 }, 220, align: TextAlign.Left);
+        card.Label("labName", name, (-88, 62), TextStyles.Head with { Size = 24 }, 208, align: TextAlign.Left);
         card.Stars("sprStar", (200, 62), 26).Show(stars);
         var stat = StatLine.Build(card, "Stat", IsRod ? "icon/flame" : "icon/shield", IsRod ? static texts => texts.GetPlayerInfo(4) : static texts => texts.GetPlayerInfo(5), (20, 4), 220);
         if (Gear is RodData chosen)
@@ -97,7 +97,7 @@ public sealed class ShopItemGears : Component
                 popups.ShowPopupWithReturn(PopupType.OK, Texts.GetStore_Equip(40), static _ => RechargePurchase.Instance!.RefreshGearShop(RechargePurchase.GearTab));
                 break;
             default:
-                popups.ShowGeneralPopup(PopupType.OK, Refused);
+                popups.ShowFailed();
                 break;
         }
     }

@@ -10,7 +10,18 @@ public sealed partial class VeskUI_Control
     const int UserCancelled = 54, PurchaseFailed = 41;
     const int PaidForCash = 8001, PaidForPackage = 8004, PaidForCashElsewhere = 8006, PaidForPackageElsewhere = 8007;
 
-    string UnreportedKey => $"PAID_{GlobalData.Instance().userIndexID}";
+    /// <summary>Packet and record of each, a line for one.</summary>
+    static string[] Unreported
+    {
+        get => Platform.EncryptedPreferences.GetText(UnreportedKey).Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        set
+        {
+            Platform.EncryptedPreferences.SetText(UnreportedKey, string.Join('\n', value));
+            Platform.EncryptedPreferences.Save();
+        }
+    }
+
+    static string UnreportedKey => $"PAID_{GlobalData.Instance().userIndexID}";
 
     /// <summary>Bucks and memberships.</summary>
     public void BuyBucks(BucksShopData row) => Buy((IAPManager.PID_KIND)(row.productID - 1), purchase => Report(PaidForCash, new Json_8001
@@ -44,19 +55,12 @@ public sealed partial class VeskUI_Control
         },
         failed);
 
-    /// <summary>What was paid before the game ended, and never answered. The server knows a payment that it has seen.</summary>
+    /// <summary>What was paid and never answered. The server knows a payment that it has seen.</summary>
     public void ReportUnreportedPurchase()
     {
-        if (Platform.EncryptedPreferences.GetText(UnreportedKey).Split(' ', 2) is not [var packet, var record])
-            return;
-        _ = int.TryParse(packet, CultureInfo.InvariantCulture, out var number);
-        switch (number)
-        {
-            case PaidForCash: Report(PaidForCash, Json.Read<Json_8001>(record)); break;
-            case PaidForPackage: Report(PaidForPackage, Json.Read<Json_8004>(record)); break;
-            case PaidForCashElsewhere: Report(PaidForCashElsewhere, Json.Read<Json_8006>(record)); break;
-            case PaidForPackageElsewhere: Report(PaidForPackageElsewhere, Json.Read<Json_8007>(record)); break;
-        }
+        if (!bPayCkech)
+            foreach (var paid in Unreported)
+                Report(paid);
     }
 
     void Buy(IAPManager.PID_KIND product, Action<StorePurchase> bought) => Buy((done, lost) => IAPManager.BuyItem(product, done, lost), bought);
@@ -75,19 +79,36 @@ public sealed partial class VeskUI_Control
         });
     }
 
+    /// <summary>Kept on disk until the server has answered.</summary>
     void Report(int packet, ShortHeader record)
     {
-        Platform.EncryptedPreferences.SetText(UnreportedKey, $"{packet} {Json.Write(record)}");
-        Platform.EncryptedPreferences.Save();
+        var paid = $"{packet} {Json.Write(record)}";
+        Unreported = [.. Unreported, paid];
+        Report(paid);
+    }
+
+    void Report(string paid)
+    {
+        var space = paid.IndexOf(' ');
+        var packet = int.Parse(paid.AsSpan(0, space), CultureInfo.InvariantCulture);
+        var text = paid[(space + 1)..];
+        ShortHeader record = packet switch
+        {
+            PaidForCash => Json.Read<Json_8001>(text),
+            PaidForPackage => Json.Read<Json_8004>(text),
+            PaidForCashElsewhere => Json.Read<Json_8006>(text),
+            _ => Json.Read<Json_8007>(text),
+        };
+        bPayCkech = true;
         facebook_json.Send(new(packet, record)
         {
             Waits = true, OnNoReply = () => bPayCkech = false,
             Apply = reply =>
             {
                 bPayCkech = false;
-                Platform.EncryptedPreferences.SetText(UnreportedKey, "");
+                Unreported = [.. Unreported.Where(other => other != paid)];
                 if (packet is PaidForCash or PaidForCashElsewhere)
-                    RechargePurchase.Instance!.PurchaseCashItemComplete(reply, (record as Json_8001)?.tabID ?? ((Json_8006)record).tabID);
+                    RechargePurchase.Instance!.PurchaseCashItemComplete(reply, JsonTree.Parse(text).Int("tabID"));
                 else
                     SpecialPackageMgr.Instance!.PurchasePackageComplete(reply);
             },

@@ -8,7 +8,7 @@ public sealed partial class ChampionShipPopup
     [Template("Assets/AB_Prefab/Popup2/ChampionShipPopup")]
     static SceneObject Build()
     {
-        var page = Ui.Page("ChampionShipPopup", MainScene.ScreenLayer + 6, static texts => texts.GetChamp(5), "10_xBtn_popup", static _ => Instance?.ClosePopup());
+        var page = Ui.Page("ChampionShipPopup", static texts => texts.GetChamp(5), "10_xBtn_popup", static _ => Instance?.ClosePopup());
         var popup = page.Add<ChampionShipPopup>();
         popup.Tabs = page.Tabs(popup.OnClickButton,
             ("3_Weekly_Deactive", "icon/trophy", static texts => texts.GetChamp(0)),

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -14,7 +13,6 @@ public sealed partial class ChampionShipPopup : Component, IBackKey
     long mLEndWeekly;
 
     /// <summary>A table is on its way; until it shows, the tabs don't answer.</summary>
-    bool isWaiting;
 
     public PageTabs Tabs { get; set; } = null!;
     public UIDraggablePanel2 mDraggablePanel { get; set; } = null!;
@@ -66,7 +64,7 @@ public sealed partial class ChampionShipPopup : Component, IBackKey
 
     void ChooseTab(Champs_Type tab)
     {
-        if (isWaiting || (int)tab == Tabs.Selected)
+        if ((int)tab == Tabs.Selected)
             return;
         if (tab == Champs_Type.Hof)
             Ask(7302, new GameJsonDataHeader(), ShowHall);
@@ -76,29 +74,12 @@ public sealed partial class ChampionShipPopup : Component, IBackKey
 
     void AskForWeek(int week) => Ask(7301, new Json_7301 { type = week }, reply => ShowWeek(reply, week));
 
-    void Ask(int packet, GameJsonDataHeader record, Action<Reply> show)
+    void Ask(int packet, GameJsonDataHeader record, Action<Reply> show) => Hub.facebook_json.Ask(this, packet, record, show, reply =>
     {
-        isWaiting = true;
-        Hub.facebook_json.Send(new(packet, record)
-        {
-            Locks = true,
-            Waits = true,
-            Apply = reply =>
-            {
-                isWaiting = false;
-                if (this.Alive() is null)
-                    return;
-                if (reply.IsOk)
-                {
-                    show(reply);
-                    return;
-                }
-                ClosePopup();
-                Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
-            },
-            OnNoReply = () => Objects.Destroy(this.Alive()?.Object),
-        });
-    }
+        ClosePopup();
+        if (reply is not null)
+            Hub.popup_control.ShowFailed();
+    });
 
     void ShowWeek(Reply reply, int week)
     {
@@ -125,7 +106,7 @@ public sealed partial class ChampionShipPopup : Component, IBackKey
         (rows, myRank, Tabs.Selected) = (list, rank, (int)tab);
         SetRanks(rows);
         labMyRanking.Text = score > 0 ? PersonCard.RankText(rank) : "";
-        labMyScore.Text = score > 0 ? score.ToString("N0", CultureInfo.InvariantCulture) : "";
+        labMyScore.Text = score > 0 ? GlobalData.Amount(score) : "";
         labNoRecord.Object.SetActive(score <= 0);
         labExpireTime.Object.SetActive(tab == Champs_Type.Weekly);
         labNoHof.Text = "";

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 using Ostrelle.Protocol;
@@ -30,7 +29,7 @@ public sealed class ChanpionRankItem : Component
     {
         (mStrUserNickName, m_iUserIndex) = (row.nickName, row.uIndex);
         Person.Show(row.ranking, row.nickName, row.userLv, row.profileURL, myRanking == row.ranking && PersonCard.IsPlayer(row.uIndex));
-        labScore.Text = row.score.ToString("N0", CultureInfo.InvariantCulture);
+        labScore.Text = GlobalData.Amount(row.score);
     }
 
     public void OnClickEquipInfo(SceneObject card) => VeskUI_Control.instance.popup_control.ShowFriendEquip(mStrUserNickName, m_iUserIndex);

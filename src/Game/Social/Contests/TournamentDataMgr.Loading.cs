@@ -12,7 +12,6 @@ public sealed partial class TournamentDataMgr
     {
         if (RechargePurchase.Instance is { IsActive: true })
             return;
-        Hub.blockPanel.SetActive(true);
         RequestTournamentList(true);
     }
 
@@ -58,14 +57,14 @@ public sealed partial class TournamentDataMgr
         next();
     }, new Json_7105 { type = type, tIndex = GetMyTournamentData()!.tIndex });
 
-    static void Ask(int packet, Action<Reply> answer, GameJsonDataHeader? record = null) => Hub.facebook_json.Send(new(packet, record)
+    /// <summary>What isn't a success is an empty list.</summary>
+    void Ask(int packet, Action<Reply> answer, GameJsonDataHeader? record = null) => Hub.facebook_json.Ask(this, packet, record, answer, reply =>
     {
-        Waits = true,
-        Apply = answer,
-        OnNoReply = static () => Hub.blockPanel.SetActive(false),
+        if (reply is not null)
+            answer(reply);
     });
 
-    /// <summary>Their order is that of their waters, and their place in it is their cup. What isn't a success is an empty list.</summary>
+    /// <summary>Their order is that of their waters, and their place in it is their cup.</summary>
     static (List<TournamentData> List, int Own) Load(Reply reply, bool isOver)
     {
         var data = reply.IsOk && reply.HasData ? reply.Read<Result_7100>().data : new();

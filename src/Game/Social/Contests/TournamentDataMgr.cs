@@ -33,7 +33,7 @@ public sealed partial class TournamentDataMgr : Component
     {
         get
         {
-            var now = Platform.Clock.LocalNow;
+            var now = ServerClock.LocalNow;
             return now.Hour * 10000 + now.Minute * 100 + now.Second;
         }
     }
@@ -84,7 +84,7 @@ public sealed partial class TournamentDataMgr : Component
             left += SecondsADay;
         else if (left < 0)
             status = TOURNAMENT_STATUS.Ready;
-        m_lEndTime = GotchaUI.UtcNowMilliseconds + left * 1000L;
+        m_lEndTime = ServerClock.UtcNowMilliseconds + left * 1000L;
         (m_bTimerOn, m_bUpdateTimerOn) = (true, false);
         if (status == mStatus)
             return;
@@ -99,7 +99,7 @@ public sealed partial class TournamentDataMgr : Component
             return;
         if (!m_bUpdateTimerOn)
         {
-            m_bUpdateTimerOn = GotchaUI.UtcNowMilliseconds >= m_lEndTime;
+            m_bUpdateTimerOn = ServerClock.UtcNowMilliseconds >= m_lEndTime;
             m_fUpdateTime = 0;
             return;
         }

@@ -7,7 +7,7 @@ public sealed partial class TournamentMgr
 {
     public void Build(SceneObject root)
     {
-        Page = Ui.Page("Tournament", MainScene.ScreenLayer + 6, static texts => texts.GetLocalString(31), "10_xBtn_tournament", OnClickTournament);
+        Page = Ui.Page("Tournament", static texts => texts.GetLocalString(31), "10_xBtn_tournament", OnClickTournament);
         Page.SetParent(root);
         Tabs = Page.Tabs(OnClickTournament,
             ("2_Tournament_deActive", "icon/contest", static texts => texts.GetLang_Tournament(0)),

@@ -18,9 +18,6 @@ public sealed partial class TournamentMgr : Component, IBackKey
 
     public void showTournament()
     {
-        Hub.blockPanel.SetActive(false);
-        Hub.SetOffBackground();
-        Hub.ShowUpUI(true);
         Hub.ShowRoot(VeskUI_Control.RootTournament, true);
         Contests.IsTournamentTime();
         Tabs.Tabs[ResultPage].Object.SetActive(Contests.Finished.Count > 0);
@@ -51,10 +48,6 @@ public sealed partial class TournamentMgr : Component, IBackKey
         Hub.ShowRoot(VeskUI_Control.RootTournament, false);
         mGridSchedule.Fill(static _ => { });
         mGridResult.Fill(static _ => { });
-        if (Hub.IsInBattle)
-            Hub.showBattleMapButton();
-        else
-            Hub.showMapSelectButton();
     }
 
     public bool CheckBackKey()

@@ -11,6 +11,7 @@ public sealed partial class FriendID : Component
     Person friendData = new();
     Button battle = null!;
     Sprite outcome = null!;
+    RivalBattleKind shown;
 
     public PersonCard Person { get; set; } = null!;
     public SceneObject goFriendInfo { get; set; } = null!;
@@ -61,7 +62,14 @@ public sealed partial class FriendID : Component
     public void SetBattleBtn()
     {
         if (!PersonCard.IsPlayer(friendData.userIndex))
-            DuelButton.Show(battle, outcome, KindOf(friendData, GotchaUI.UtcNowMilliseconds));
+            DuelButton.Show(battle, outcome, shown = KindOf(friendData, ServerClock.UtcNowMilliseconds));
+    }
+
+    /// <summary>A challenge may run out while the list is open.</summary>
+    public override void Update()
+    {
+        if (shown == RivalBattleKind.ReceiveBattle && ServerClock.UtcNowMilliseconds >= friendData.otherDelTime && friendData.otherDelTime > 0)
+            SetBattleBtn();
     }
 
     /// <summary>Where the duel with a friend stands. A challenge that has run out is forgotten.</summary>

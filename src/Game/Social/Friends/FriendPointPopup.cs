@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 
@@ -14,7 +13,7 @@ public sealed class FriendPointPopup : Component
         var window = Ui.Window("FriendPoint", 500, 430, texts.GetFriend_FriendshipPoint(2), "rose");
         var popup = window.Add<FriendPointPopup>();
         window.CloseButton("450_xBtn", popup.OnClickClose);
-        window.Amount("m_Friendship_Points", Player.Instance.FriendPoint.ToString("N0", CultureInfo.InvariantCulture), (0, 106), "icon/friend", 180, 48);
+        window.Amount("m_Friendship_Points", GlobalData.Amount(Player.Instance.FriendPoint), (0, 106), "icon/friend", 180, 48);
         for (var line = 0; line < 3; line++)
             window.Label($"Line_{line}", texts.GetFriend_FriendshipPoint(line + 4), (0, 36 - line * 56), TextStyles.Body, 420, 50);
         window.Button("440_positive_btn", texts.GetPopup_Reward(3), (0, -154), ButtonSkins.Green, 200, 60).Pressed = popup.OnClickClose;
@@ -26,8 +25,6 @@ public sealed class FriendPointPopup : Component
     public bool Close()
     {
         Objects.Destroy(Object);
-        if (VeskUI_Control.instance.IsInBattle)
-            BattleUI.Instance?.View_Grp.SetActive(true);
         return true;
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class Friend_Panel
     public static void Build(SceneObject hub)
     {
         var panel = hub.Group("Friend_Panel").Add<Friend_Panel>();
-        var page = panel.mainWindow = Ui.Page("mainWindow", MainScene.ScreenLayer + 6, static texts => texts.GetFriend_FishingFriends(0), "181_xBtn", panel.OnBtn);
+        var page = panel.mainWindow = Ui.Page("mainWindow", static texts => texts.GetFriend_FishingFriends(0), "181_xBtn", panel.OnBtn);
         page.SetParent(panel.Object);
         page.SetActive(false);
         panel.Tabs = page.Tabs(panel.OnBtn,

@@ -31,7 +31,7 @@ public sealed class Friend_Equip : Component, IBackKey
         Apply = reply =>
         {
             if (!reply.IsOk)
-                Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
+                Hub.popup_control.ShowFailed();
             else if (Living<Friend_Equip>.One is null)
                 AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "Friend_Equip", Hub.UI_Root_prefab_Popup).Get<Friend_Equip>()!
                     .Show(nickName, viewUserIndex, reply.Read<Result_7304>().data);

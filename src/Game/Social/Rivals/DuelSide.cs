@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 using Ostrelle.Protocol;
@@ -36,7 +35,7 @@ public sealed class DuelSide : Component
         picture.SetProfileWithUrl(player.so_userid, player.profileURL);
         var isRanked = isLeague && player.ranking > 0;
         labRanking.Text = isRanked ? PersonCard.RankText(player.ranking) : "";
-        labScore.Text = isLeague ? player.score.ToString("N0", CultureInfo.InvariantCulture) + " P" : "";
+        labScore.Text = isLeague ? GlobalData.Amount(player.score) + " P" : "";
         sprTrophy.Object.SetActive(isRanked && player.ranking <= LastWithTrophy);
         sprTrophy.Name = PersonCard.Trophy(player.ranking);
     }

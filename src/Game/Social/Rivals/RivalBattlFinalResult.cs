@@ -6,7 +6,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Game;
 
 /// <summary>How a duel has ended: the fish of both sides light up one after the other, then it is said who has won.</summary>
-public sealed partial class RivalBattlFinalResult : Component
+public sealed partial class RivalBattlFinalResult : Component, IBackKey
 {
     const int Won = 1, Drawn = 2, Lights = 12;
     const float BothStep = 0.2f, OneStep = 0.12f;

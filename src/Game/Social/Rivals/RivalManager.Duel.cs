@@ -49,7 +49,7 @@ public sealed partial class RivalManager
     public void GoFriendBattle(Person friend)
     {
         (IsFriendBattle, battle_requestUserIndex, battleResultOtherInfo) = (true, friend.fuserIndex, Info(friend));
-        friendBattleEndTime = friend.otherBIndex > 0 ? friend.otherDelTime : 0;
+        friendBattleEndTime = FriendID.KindOf(friend, ServerClock.UtcNowMilliseconds) == RivalBattleKind.ReceiveBattle ? friend.otherDelTime : 0;
         Friend_Panel.Instance?.mainWindow.SetActive(false);
         Hub.GoRivalBattle();
     }
@@ -161,7 +161,7 @@ public sealed partial class RivalManager
                 Run.Restart();
             }
             else
-                Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
+                Hub.popup_control.ShowFailed();
             done(reply.IsOk);
         },
         OnNoReply = () => done(false),
@@ -191,7 +191,7 @@ public sealed partial class RivalManager
             if (reply.IsOk)
                 RivalBattlFinalResult.Open(reply.Read<Result_7408>().data, seen);
             else if (reply.Code is 0 or 2)
-                Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
+                Hub.popup_control.ShowFailed();
         },
     });
 }

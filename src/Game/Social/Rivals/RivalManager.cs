@@ -11,7 +11,7 @@ public sealed partial class RivalManager : Component, IBackKey
     RivalState rivalState;
     int rivalGroup, rivalRank, rivalResult;
     long rivalEndTime, shownSecond;
-    bool m_bIsCheckResult, TimerOn, IsReflashInfo;
+    bool m_bIsCheckResult, TimerOn;
     int[] groupIDX = [];
 
     /// <summary>What the window opens with.</summary>
@@ -79,7 +79,7 @@ public sealed partial class RivalManager : Component, IBackKey
     public void UpdateRivalGroupInfo(int group, int rank, int point, int result, int times, long endTime)
     {
         (rivalGroup, rivalRank, rivalResult, rivalEndTime) = (group, rank, result, endTime);
-        (m_bIsCheckResult, TimerOn, IsReflashInfo) = (false, true, false);
+        (m_bIsCheckResult, TimerOn) = (false, true);
         rivalState = group == 0 ? RivalState.NoRival : rank == Computing ? RivalState.WaitResult : RivalState.Rival;
         SetRivalGrp();
     }
@@ -98,7 +98,7 @@ public sealed partial class RivalManager : Component, IBackKey
         SelectMapPanel.Instance?.SetRivalGrp(rivalState, rivalState == RivalState.Rival ? rivalRank : 0, rivalState == RivalState.Rival ? myLeagueGrade : 0);
     }
 
-    /// <summary>In the lobby: the time that is left, and a look at the server once it has run out.</summary>
+    /// <summary>In the lobby: the time that is left.</summary>
     public override void Update()
     {
         var second = (long)GameTime.RealNow + 1;
@@ -106,10 +106,6 @@ public sealed partial class RivalManager : Component, IBackKey
             return;
         shownSecond = second;
         SelectMapPanel.Instance?.SetRivalEndTime(rivalEndTime);
-        if (IsReflashInfo || GotchaUI.UtcNowMilliseconds < rivalEndTime)
-            return;
-        IsReflashInfo = true;
-        Server.CheckChangeInfo();
     }
 
     // ---- the window

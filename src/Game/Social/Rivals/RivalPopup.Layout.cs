@@ -19,7 +19,7 @@ public sealed partial class RivalPopup
     {
         var root = new SceneObject("RivalPopup");
         var popup = root.Add<RivalPopup>();
-        var page = popup.popupRoot = Ui.Page("popupRoot", MainScene.ScreenLayer + 6, static texts => texts.GetRival(13), "10_xBtn_popup",
+        var page = popup.popupRoot = Ui.Page("popupRoot", static texts => texts.GetRival(13), "10_xBtn_popup",
             static button => Instance?.OnClickButton(button));
         page.SetParent(root);
         popup.Tabs = page.Tabs(popup.OnClickButton,

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -16,7 +15,7 @@ public sealed partial class RivalPopup : Component, IBackKey
     Result_7401.Result_7401_Data rankingData = new();
     List<RivalRankData> rows = [];
     int beforeLeague, nextLeague;
-    bool bWaitPacket, canSend, canAnswer;
+    bool canSend, canAnswer;
     long shownSecond;
 
     public SceneObject popupRoot = null!;
@@ -43,15 +42,12 @@ public sealed partial class RivalPopup : Component, IBackKey
     {
         if (!popupRoot.ActiveSelf)
             return false;
-        if (!bWaitPacket)
-            Back();
+        Back();
         return true;
     }
 
     public void OnClickButton(SceneObject button)
     {
-        if (bWaitPacket)
-            return;
         switch (button.Name)
         {
             case "10_xBtn_popup" or "10_Ok_Btn": Back(); break;
@@ -74,22 +70,14 @@ public sealed partial class RivalPopup : Component, IBackKey
         }
     }
 
-    void Ask(int packet, Action<Reply> answer)
+    /// <summary>Every answer is a step of its own, also a refusal. Without any the window has nothing to show.</summary>
+    void Ask(int packet, Action<Reply> answer) => Hub.facebook_json.Ask(this, packet, null, answer, reply =>
     {
-        bWaitPacket = true;
-        Hub.facebook_json.Send(new(packet)
-        {
-            Locks = true,
-            Waits = true,
-            Apply = reply =>
-            {
-                bWaitPacket = false;
-                if (this.Alive() is not null)
-                    answer(reply);
-            },
-            OnNoReply = () => Objects.Destroy(this.Alive()?.Object),
-        });
-    }
+        if (reply is null)
+            ClosePopup();
+        else
+            answer(reply);
+    });
 
     // ---- the league of today
 
@@ -160,7 +148,7 @@ public sealed partial class RivalPopup : Component, IBackKey
     };
 
     bool IsCanBattle(int window) => rankingData.battle_time_list.Exists(time =>
-        time.bIndex == window && time.stTime <= GotchaUI.UtcNowMilliseconds && time.endTime >= GotchaUI.UtcNowMilliseconds);
+        time.bIndex == window && time.stTime <= ServerClock.UtcNowMilliseconds && time.endTime >= ServerClock.UtcNowMilliseconds);
 
     void ShowRanking(RivalViewKind view)
     {
@@ -200,7 +188,7 @@ public sealed partial class RivalPopup : Component, IBackKey
     /// <summary>The time for duels runs out before the player's eyes.</summary>
     public override void Update()
     {
-        var second = GotchaUI.UtcNowMilliseconds / 1000;
+        var second = ServerClock.UtcNowMilliseconds / 1000;
         if (second == shownSecond || viewKind is not (RivalViewKind.RivalRank or RivalViewKind.WorldRank))
             return;
         shownSecond = second;
@@ -218,7 +206,7 @@ public sealed partial class RivalPopup : Component, IBackKey
     {
         if (!reply.IsOk)
         {
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
+            Hub.popup_control.ShowFailed();
             return;
         }
         var data = reply.Read<Result_7411>().data;
@@ -246,7 +234,7 @@ public sealed partial class RivalPopup : Component, IBackKey
             ShowNextLeague();
             return;
         }
-        var prize = data.rewardCount > 0 && data.myScore > 0 ? data.rewardCount.ToString("N0", CultureInfo.InvariantCulture) : "";
+        var prize = data.rewardCount > 0 && data.myScore > 0 ? GlobalData.Amount(data.rewardCount) : "";
         ShowStep(RivalViewKind.Result, PersonCard.Trophy(data.myRank), $"{PersonCard.RankText(data.myRank)} · {data.myScore} P", Texts.GetRival(6 + beforeLeague));
         stepPrize.Object.Parent!.SetActive(prize.Length > 0);
         (stepPrize.Icon.Name, stepPrize.Text) = (PrizeRow.Icon(data.rewardID), "+" + prize);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 using Ostrelle.Protocol;
@@ -36,10 +35,10 @@ public sealed class RivalRankItem : Component
         rData = data;
         var isOwn = PersonCard.IsPlayer(data.uIndex);
         person.Show(data.ranking, data.nickName, data.userLv, data.profileURL, isOwn);
-        labScore.Text = data.score.ToString("N0", CultureInfo.InvariantCulture) + " P";
+        labScore.Text = GlobalData.Amount(data.score) + " P";
         labRewardCount.Object.SetActive(data.rewardCount > 0 && data.score > 0);
         labRewardCount.Icon.Name = PrizeRow.Icon(data.rewardID);
-        labRewardCount.Text = $"{data.rewardCount}";
+        labRewardCount.Text = GlobalData.Amount(data.rewardCount);
         DuelButton.Show(battle, outcome, hasDuels && !isOwn ? data.battleKind : RivalBattleKind.ExpiredTime);
     }
 

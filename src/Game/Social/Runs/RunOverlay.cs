@@ -36,7 +36,7 @@ public abstract partial class RunOverlay : Component, IBackKey
     /// <summary>Something is announced or shown that the player can't interrupt.</summary>
     protected virtual bool IsBusy => round_Grp.ActiveSelf || succ_grp.ActiveSelf || result_grp.ActiveSelf;
 
-    public int GetBattleTime() => (int)(GotchaUI.UtcNowMilliseconds - m_lStartTime);
+    public int GetBattleTime() => (int)(ServerClock.UtcNowMilliseconds - m_lStartTime);
 
     // ---- the rounds
 
@@ -89,7 +89,7 @@ public abstract partial class RunOverlay : Component, IBackKey
 
     protected void StartClock()
     {
-        m_lStartTime = GotchaUI.UtcNowMilliseconds;
+        m_lStartTime = ServerClock.UtcNowMilliseconds;
         (m_lPlayingTime, Run.currentBattleLogTime) = (0, 0);
         (m_bBattleTimerOn, m_bIsViewResult) = (true, false);
         labTime.Style = InTime;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -30,7 +29,7 @@ public sealed class TimeAttackBattleUI : RunOverlay
 
     protected override int WriteTime(int milliseconds, Span<char> text)
     {
-        (milliseconds / 1000f).TryFormat(text, out var length, "F2", CultureInfo.InvariantCulture);
+        (milliseconds / 1000f).TryFormat(text, out var length, "F2", GlobalData.Numbers);
         return length;
     }
 

@@ -17,7 +17,7 @@ public sealed partial class TimeAttackPopup
     [Template("Assets/AB_Prefab/Popup2/TimeAttackPopup")]
     static SceneObject Build()
     {
-        var page = Ui.Page("TimeAttackPopup", MainScene.ScreenLayer + 6, static texts => texts.GetLocalString(26), "10_xBtn_popup",
+        var page = Ui.Page("TimeAttackPopup", static texts => texts.GetLocalString(26), "10_xBtn_popup",
             static button => Instance?.OnClickButton(button));
         var popup = page.Add<TimeAttackPopup>();
         popup.Tabs = page.Tabs(popup.OnClickButton,

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -14,7 +13,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
 
     Result_9013.Result_9013_Data timeAttackRankingData = new();
     List<TimeAttackRankData> rows = [];
-    bool m_bWaitNet, m_bIsCooltime;
+    bool m_bIsCooltime;
     float m_fReLoadTime;
     long shownSecond;
 
@@ -49,15 +48,12 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
     {
         if (Hub.popup_control.IsGeneralPopupShown)
             return false;
-        if (!m_bWaitNet)
-            Close();
+        Close();
         return true;
     }
 
     public void OnClickButton(SceneObject button)
     {
-        if (m_bWaitNet)
-            return;
         switch (button.Name)
         {
             case "10_xBtn_popup": Close(); break;
@@ -72,23 +68,14 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
 
     void Close() => Objects.Destroy(Object);
 
-    /// <summary>One request at a time; the buttons rest until it is answered.</summary>
-    void Ask(int packet, GameJsonDataHeader record, Action<Reply> answer)
+    /// <summary>Every answer is a step of its own, also a refusal. Without any the window has nothing to show.</summary>
+    void Ask(int packet, GameJsonDataHeader record, Action<Reply> answer) => Hub.facebook_json.Ask(this, packet, record, answer, reply =>
     {
-        m_bWaitNet = true;
-        Hub.facebook_json.Send(new(packet, record)
-        {
-            Locks = true,
-            Waits = true,
-            Apply = reply =>
-            {
-                m_bWaitNet = false;
-                if (this.Alive() is not null)
-                    answer(reply);
-            },
-            OnNoReply = () => Objects.Destroy(this.Alive()?.Object),
-        });
-    }
+        if (reply is null)
+            Close();
+        else
+            answer(reply);
+    });
 
     // ---- the way to the water
 
@@ -221,17 +208,17 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
         rewardList.Object.SetActive(page == PrizePage);
     }
 
-    public static string TimeText(int milliseconds) => (milliseconds / 1000f).ToString("F2", CultureInfo.InvariantCulture);
+    public static string TimeText(int milliseconds) => (milliseconds / 1000f).ToString("F2", GlobalData.Numbers);
 
     // ---- the time that is left
 
     /// <summary>When the period ends nobody can start any more, and a little later the next one is asked for.</summary>
     public override void Update()
     {
-        if (timeAttackRankingData.endTime == 0 || m_bWaitNet)
+        if (timeAttackRankingData.endTime == 0 || Hub.facebook_json.IsAsked)
             return;
         ShowTime();
-        if (GotchaUI.UtcNowMilliseconds < timeAttackRankingData.endTime)
+        if (ServerClock.UtcNowMilliseconds < timeAttackRankingData.endTime)
             return;
         goGoBtn.IsDisabled = true;
         if ((m_fReLoadTime += GameTime.RealDelta) < ReloadAfter)
@@ -242,7 +229,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
 
     void ShowTime()
     {
-        var second = (timeAttackRankingData.endTime - GotchaUI.UtcNowMilliseconds) / 1000;
+        var second = (timeAttackRankingData.endTime - ServerClock.UtcNowMilliseconds) / 1000;
         if (second == shownSecond)
             return;
         shownSecond = second;

@@ -19,6 +19,18 @@ static class FloatArt
         canvas.Restore();
     }
 
+    /// <summary>All of it with its antenna, for the task bar.</summary>
+    public static void Icon(SKCanvas canvas, float width, float height)
+    {
+        canvas.Save();
+        canvas.Translate(width / 2, height / 2);
+        canvas.RotateDegrees(14);
+        var radius = MathF.Min(width, height) / 3.1f;
+        canvas.Translate(0, 0.28f * radius);
+        Paint(canvas, radius);
+        canvas.Restore();
+    }
+
     /// <summary>Around the origin, upright.</summary>
     public static void Paint(SKCanvas canvas, float r, bool on = true)
     {

@@ -8,25 +8,25 @@ static class FishingSounds
 {
     public static readonly SoundRecipe[] All =
     [
-        new("RodCast", -21, RodCast),
-        new("LureShot", -24, LureShot),
-        new("LureFall", -19, () => new Tape(1.2f).Splash(0, 1, 0.3f).Room(0.1f, 0.6f)),
-        new("ReelWind", -25, ReelWind),
-        new("ReelRelease", -25, ReelRelease),
-        new("ReelClick", -27, ReelClick),
+        new("RodCast", -20, RodCast),
+        new("LureShot", -22, LureShot),
+        new("LureFall", -20, () => new Tape(1.2f).Splash(0, 1, 0.3f).Room(0.1f, 0.6f)),
+        new("ReelWind", -28, ReelWind),
+        new("ReelRelease", -29, ReelRelease),
+        new("ReelClick", -25, ReelClick),
         new("Bite", -19, Bite),
         new("FishUp", -19, () => new Tape(2).Splash(0, 1, 0.65f, 31).Room(0.12f, 0.8f)),
-        new("Catch", -18, Catch),
-        new("LiftBig", -17, () => Lift(1, [55, 62, 67, 71, 74, 79])),
-        new("LiftSmall", -18, () => Lift(0.45f, [62, 67, 71, 74, 79, 83])),
-        new("FishGuard", -19, FishGuard),
-        new("BlockCrazy", -18, BlockCrazy),
-        new("FishStateUp", -20, () => Growl(95, 190)),
-        new("FishPowerUp", -18, () => Growl(80, 210).Add(0.35f, 0.9f, Drums.Tom).Add(0.5f, 1, Drums.Tom)),
-        new("ReelChance", -20, ReelChance),
+        new("Catch", -16, Catch),
+        new("LiftBig", -18, () => Lift(1)),
+        new("LiftSmall", -19, () => Lift(0.45f)),
+        new("FishGuard", -17, FishGuard),
+        new("BlockCrazy", -16, BlockCrazy),
+        new("FishStateUp", -18, () => Growl(95, 190)),
+        new("FishPowerUp", -16, () => Growl(80, 210).Add(0.35f, 0.9f, Drums.Hand).Add(0.5f, 1, Drums.HandLow).Add(0.5f, 0.6f, Knock(460))),
+        new("ReelChance", -18, ReelChance),
         new("SetTheHookExplosion", -16, Explosion),
-        new("LineCreak", -25, LineCreak),
-        new("LineSnapped", -18, LineSnapped),
+        new("LineCreak", -16, LineCreak),
+        new("LineSnapped", -16, LineSnapped),
     ];
 
     static Tape RodCast()
@@ -49,9 +49,9 @@ static class FishingSounds
         return tape;
     }
 
-    /// <summary>Fast winding starts this anew every frame, which makes the purr of a fast ratchet.</summary>
+    /// <summary>One tick of fast winding; twenty a second purr.</summary>
     static Tape ReelWind() => new Tape(0.12f)
-        .Add(0, 1, Tooth(1850)).Add(0.012f, 0.6f, Tooth(2300))
+        .Add(0, 1, Tooth(1250)).Add(0.012f, 0.5f, Tooth(1600)).Add(0, 0.5f, Knock(520))
         .Add(0, 0.25f, Tone.Rush(900, 700, new(0.004f, 0.06f), 1.5f, 46));
 
     static Tape ReelRelease()
@@ -60,7 +60,7 @@ static class FishingSounds
         var tape = new Tape(1, isLoop: true);
         var luck = new Luck(47);
         for (var i = 0; i < teeth; i++)
-            tape.Add(i / (float)teeth + luck.Between(0, 0.002f), luck.Between(0.7f, 1), Tooth(i % 2 == 0 ? 1500 : 1680),
+            tape.Add(i / (float)teeth + luck.Between(0, 0.002f), luck.Between(0.7f, 1), Tooth(i % 2 == 0 ? 1080 : 1210),
                 0.15f * luck.Noise());
         return tape;
     }
@@ -87,20 +87,20 @@ static class FishingSounds
     static Tape Catch() => new Tape(2.2f).Splash(0, 1, 0.5f, 52).Notes(Marimba, 0.12f, 0.5f, 0.07f, 67, 71, 74, 79)
         .Room(0.1f, 0.9f);
 
-    /// <summary>The fish leaves the water, and the water runs off it.</summary>
-    static Tape Lift(float size, int[] pitches)
+    /// <summary>The fish leaves the water, and the water runs off it. The notes come from the fanfare.</summary>
+    static Tape Lift(float size)
     {
         var tape = new Tape(3).Splash(0, 1, size, 53);
         tape.Add(0.02f, 0.35f, Tone.Rush(300, 1200, new(0.35f, 0.5f), 1.2f, 54));
-        tape.Notes(Harp, 0.2f, 0.35f, 0.075f, pitches);
-        return tape.Room(0.12f, 1.1f);
+        return tape.Bubbles(0.5f, 0.25f, 30, 1.2f, 900, 2600, 66).Room(0.12f, 1.1f);
     }
 
     static Tape FishGuard()
     {
         var tape = new Tape(1.2f);
-        tape.Add(0, 1, Drums.HandLow).Add(0, 0.8f, Tone.Glide(190, 95, new(0.004f, 0.35f), 0.5f));
+        tape.Add(0, 0.4f, Drums.HandLow).Add(0, 0.5f, Tone.Glide(190, 95, new(0.004f, 0.35f), 0.5f));
         tape.Bubbles(0.03f, 0.35f, 12, 0.4f, 260, 700, 55);
+        tape.Add(0, 0.9f, Knock(520)).Splash(0.01f, 0.4f, 0.3f, 65);
         return tape.Add(0.01f, 0.22f, Tone.Struck(392, new(1, 1, 0.7f), new(2.41f, 0.5f, 0.4f), new(3.9f, 0.2f, 0.2f))).Room(0.12f, 0.8f);
     }
 
@@ -115,8 +115,9 @@ static class FishingSounds
     static Tape Growl(float from, float to)
     {
         var tape = new Tape(1.8f);
-        tape.Add(0, 0.9f, Tone.Glide(from, to, new(0.35f, 0.6f))).Add(0, 0.6f, Tone.Glide(2 * from, 2.02f * to, new(0.4f, 0.5f)));
-        tape.Add(0, 0.8f, Tone.Rush(160, 620, new(0.4f, 0.5f), 1.5f, 57)).Bubbles(0.1f, 0.3f, 16, 0.7f, 180, 600, 58);
+        tape.Add(0, 0.3f, Tone.Glide(from, to, new(0.35f, 0.6f)))
+            .Add(0, 0.4f, Tone.Glide(2 * from, 2.02f * to, new(0.4f, 0.5f))).Add(0, 0.4f, Tone.Glide(4 * from, 4.05f * to, new(0.4f, 0.5f)));
+        tape.Add(0, 2, Tone.Rush(420, 880, new(0.4f, 0.5f), 1.5f, 57)).Bubbles(0.1f, 0.8f, 24, 0.7f, 400, 900, 58);
         return tape.Room(0.1f, 0.8f);
     }
 
@@ -132,9 +133,9 @@ static class FishingSounds
     {
         var tape = new Tape(2.4f);
         tape.Add(0, 0.5f, Tone.Rush(250, 1800, new(0.14f, 0.08f), 1.2f, 59));
-        tape.Add(0.15f, 1.3f, Tone.Glide(130, 38, new(0.004f, 0.7f), 0.4f))
-            .Add(0.15f, 1, Tone.Rush(1100, 180, new(0.004f, 0.8f), 0.5f, 60));
-        return tape.Splash(0.17f, 0.6f, 0.9f, 61).Glitter(0.22f, 0.12f, 0.4f, 76, 79, 83, 88, 91).Room(0.14f, 1.2f);
+        tape.Add(0.15f, 0.5f, Tone.Glide(130, 38, new(0.004f, 0.7f), 0.4f))
+            .Add(0.15f, 1.4f, Tone.Rush(1300, 420, new(0.004f, 0.8f), 0.5f, 60)).Add(0.15f, 0.6f, Knock(430));
+        return tape.Splash(0.17f, 1, 0.6f, 61).Glitter(0.22f, 0.12f, 0.4f, 76, 79, 83, 88, 91).Room(0.14f, 1.2f);
     }
 
     /// <summary>Line under load slips over the guides in tiny jerks that come faster and higher.</summary>
@@ -144,9 +145,9 @@ static class FishingSounds
         var luck = new Luck(62);
         for (float at = 0, gap = 0.017f; at < 0.65f; at += gap * luck.Between(0.8f, 1.2f), gap *= 0.975f)
         {
-            var hz = 420 + 380 * at;
+            var hz = 640 + 560 * at;
             tape.Add(at, MathF.Sin(MathF.PI * (at + 0.05f) / 0.75f),
-                Tone.Struck(hz, new(1, 1, 0.045f), new(2.2f, 0.6f, 0.03f), new(3.6f, 0.25f, 0.02f)));
+                Tone.Struck(hz, new(1, 1, 0.045f), new(2.2f, 0.8f, 0.03f), new(3.6f, 0.4f, 0.02f)));
         }
         return tape;
     }

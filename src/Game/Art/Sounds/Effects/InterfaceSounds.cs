@@ -8,48 +8,46 @@ static class InterfaceSounds
 {
     public static readonly SoundRecipe[] All =
     [
-        new("Click", -27, () => Tap(76)),
-        new("Back", -28, () => Tap(69)),
-        new("Tab", -29, () => Tap(81)),
-        new("Toggle", -28, () => Tap(74).Add(0.055f, 0.8f, Marimba(Pitch.Hz(79), 0))),
-        new("PressButton", -25, () => Tap(72).Add(0, 0.5f, Knock(330))),
-        new("WindowOpen", -26, () => Window(500, 1500, 67, 74)),
-        new("WindowClose", -28, () => Window(1300, 450, 74, 67)),
-        new("SystemMessage", -23, () => new Tape(2).Notes(Kalimba, 0, 1, 0.13f, 76, 71).Room(0.12f, 0.8f)),
-        new("GetCoins", -22, () => new Tape(1.6f).Coins(0, 1, 14, 0.7f, 2100, 2900).Room(0.06f, 0.5f)),
-        new("SpendCoins", -23, () => new Tape(1.3f).Coins(0, 1, 6, 0.3f, 2600, 1900, 13).Add(0.3f, 0.6f, Knock(260))),
-        new("GetGems", -22, () => new Tape(2.2f).Glitter(0, 1, 0.55f, 79, 83, 86, 90, 91, 95).Room(0.15f, 1)),
-        new("SpendGems", -23, () => new Tape(1.8f).Glitter(0, 1, 0.3f, 91, 86, 83, 79).Room(0.12f, 0.8f)),
-        new("BuySell", -21, () => new Tape(1.2f).Add(0, 0.8f, Knock(210)).Add(0.05f, 0.4f, Knock(340))
+        new("Click", -25, () => Tap(76)),
+        new("Back", -26, () => Tap(69)),
+        new("Tab", -27, () => Tap(81)),
+        new("Toggle", -26, () => Tap(74).Add(0.055f, 0.8f, Marimba(Pitch.Hz(79), 0))),
+        new("PressButton", -23, () => Tap(72).Add(0, 0.5f, Knock(330))),
+        new("WindowOpen", -22, () => Window(500, 1500, 67, 74)),
+        new("WindowClose", -24, () => Window(1300, 450, 74, 67)),
+        new("SystemMessage", -21, () => new Tape(2).Notes(Kalimba, 0, 1, 0.13f, 76, 71).Room(0.12f, 0.8f)),
+        new("GetCoins", -20, () => new Tape(1.6f).Coins(0, 1, 14, 0.7f, 2100, 2900).Room(0.06f, 0.5f)),
+        new("SpendCoins", -21, () => new Tape(1.3f).Coins(0, 1, 6, 0.3f, 2600, 1900, 13).Add(0.3f, 0.6f, Knock(260))),
+        new("GetGems", -20, () => new Tape(2.2f).Glitter(0, 1, 0.55f, 79, 83, 86, 90, 91, 95).Room(0.15f, 1)),
+        new("SpendGems", -21, () => new Tape(1.8f).Glitter(0, 1, 0.3f, 91, 86, 83, 79).Room(0.12f, 0.8f)),
+        new("BuySell", -19, () => new Tape(1.2f).Add(0, 0.8f, Knock(210)).Add(0.05f, 0.4f, Knock(340))
             .Coins(0.09f, 1, 5, 0.2f, 2200, 2700, 14)),
-        new("EnterPee", -22, () => new Tape(1.2f).Coins(0, 1, 3, 0.24f, 2500, 2100, 15).Add(0.3f, 1, Knock(180))
+        new("EnterPee", -20, () => new Tape(1.2f).Coins(0, 1, 3, 0.24f, 2500, 2100, 15).Add(0.3f, 1, Knock(180))
             .Add(0.34f, 0.5f, Knock(260))),
-        new("Equipment", -21, Equipment),
-        new("Upgrade", -19, Upgrade),
-        new("Repair", -21, Repair),
-        new("Hammer", -20, Hammer),
-        new("UseItem", -21, () => new Tape(1.4f).Add(0, 1, Tone.Glide(240, 900, new(0.002f, 0.07f)))
+        new("Equipment", -19, Equipment),
+        new("Upgrade", -17, Upgrade),
+        new("Repair", -20, Repair),
+        new("UseItem", -19, () => new Tape(1.4f).Add(0, 1, Tone.Glide(240, 900, new(0.002f, 0.07f)))
             .Bubbles(0.06f, 0.5f, 9, 0.3f, 500, 1500, 71).Notes(Kalimba, 0.12f, 0.5f, 0.07f, 74, 79).Room(0.08f, 0.6f)),
-        new("TresureBox", -19, TreasureBox),
-        new("CheckStemp", -19, () => new Tape(0.7f).Add(0, 1, Drums.Kick).Add(0, 0.9f, Knock(170))
+        new("TresureBox", -17, TreasureBox),
+        new("CheckStemp", -19, () => new Tape(0.7f).Add(0, 0.2f, Drums.Kick).Add(0, 0.6f, Knock(170)).Add(0, 1, Knock(480))
             .Add(0.004f, 0.5f, Tone.Rush(1500, 700, new(0.002f, 0.08f), 0.6f, 72))),
-        new("StarIn", -22, () => new Tape(1.8f).Glitter(0, 1, 0.16f, 83, 88, 95)
+        new("StarIn", -20, () => new Tape(1.8f).Glitter(0, 1, 0.16f, 83, 88, 95)
             .Add(0, 0.25f, Tone.Rush(1500, 4500, new(0.08f, 0.2f), 1.5f, 73)).Room(0.14f, 0.9f)),
-        new("BoxBounce", -20, BoxBounce),
-        new("Dice", -21, Dice),
-        new("WheelLoop", -25, WheelLoop),
-        new("PointPop", -23, () => new Tape(0.6f).Add(0, 1, Tone.Bubble(520, 0.1f))
+        new("BoxBounce", -18, BoxBounce),
+        new("Dice", -19, Dice),
+        new("WheelLoop", -23, WheelLoop),
+        new("PointPop", -21, () => new Tape(0.6f).Add(0, 1, Tone.Bubble(520, 0.1f))
             .Add(0.03f, 0.5f, Kalimba(Pitch.Hz(79), 0)).Room(0.05f, 0.4f)),
-        new("PointGet", -22, () => new Tape(1.3f).Notes(Kalimba, 0, 1, 0.06f, 83, 88).Glitter(0.08f, 0.25f, 0.1f, 95)
+        new("PointGet", -20, () => new Tape(1.3f).Notes(Kalimba, 0, 1, 0.06f, 79, 86).Glitter(0.08f, 0.25f, 0.1f, 91)
             .Room(0.1f, 0.7f)),
-        new("GaugeBlink", -26, () => new Tape(0.8f).Notes(Celesta, 0, 1, 0.1f, 79, 83, 79, 83)),
-        new("GaugeShot", -20, () => new Tape(2).Glitter(0, 1, 0.25f, 79, 83, 86, 91, 95)
+        new("GaugeBlink", -24, () => new Tape(0.8f).Notes(Celesta, 0, 1, 0.1f, 79, 83, 79, 83)),
+        new("GaugeShot", -18, () => new Tape(2).Glitter(0, 1, 0.25f, 79, 83, 86, 91, 95)
             .Add(0, 0.5f, Tone.Rush(600, 3000, new(0.2f, 0.3f), 1.2f, 74)).Room(0.14f, 0.9f)),
-        new("MeterStart", -20, () => new Tape(1.6f).Add(0, 1, Tone.Rush(200, 1600, new(0.3f, 0.3f), 1.3f, 75))
-            .Add(0.3f, 0.9f, Drums.Tom).Notes(Strings, 0.28f, 0.12f, 0.01f, 57, 64, 69).Room(0.1f, 0.8f)),
-        new("MeterEnd", -21, () => new Tape(1.6f).Add(0, 0.6f, Knock(500)).Bubbles(0, 0.8f, 22, 0.7f, 500, 2200, 76)
+        new("MeterStart", -18, () => new Tape(1.6f).Add(0, 1, Tone.Rush(200, 1600, new(0.3f, 0.3f), 1.3f, 75))
+            .Add(0.3f, 0.7f, Drums.Hand).Notes(Strings, 0.28f, 0.12f, 0.01f, 52, 59, 64).Room(0.1f, 0.8f)),
+        new("MeterEnd", -19, () => new Tape(1.6f).Add(0, 0.6f, Knock(500)).Bubbles(0, 0.8f, 22, 0.7f, 500, 2200, 76)
             .Glitter(0, 0.2f, 0.4f, 91, 88, 83, 79).Room(0.1f, 0.7f)),
-        new("Firework", -20, Firework),
     ];
 
     static Tape Tap(int pitch) =>
@@ -78,14 +76,6 @@ static class InterfaceSounds
         return tape.Notes(Kalimba, 0.2f, 0.8f, 0.09f, 74, 81).Room(0.1f, 0.7f);
     }
 
-    static Tape Hammer()
-    {
-        var tape = new Tape(2);
-        for (var i = 0; i < 3; i++)
-            tape.Add(0.2f * i, 0.8f, Knock(240)).Add(0.2f * i, 0.35f, Tone.Struck(880, new(1, 1, 0.25f), new(2.3f, 0.4f, 0.15f)));
-        return tape.Glitter(0.62f, 0.4f, 0.15f, 86, 91).Room(0.1f, 0.8f);
-    }
-
     static Tape TreasureBox()
     {
         var tape = new Tape(2.8f).Add(0, 0.9f, Knock(160)).Add(0.06f, 0.6f, Tooth(1100));
@@ -98,7 +88,7 @@ static class InterfaceSounds
     /// <summary>A wooden box with something inside lands on its corner.</summary>
     static Tape BoxBounce()
     {
-        var tape = new Tape(0.9f).Add(0, 1, Drums.Kick).Add(0, 1, Knock(145)).Add(0.012f, 0.6f, Knock(230));
+        var tape = new Tape(0.9f).Add(0, 0.7f, Drums.Kick).Add(0, 0.7f, Knock(145)).Add(0.004f, 1, Knock(460));
         var luck = new Luck(81);
         for (var i = 0; i < 5; i++)
             tape.Add(0.03f + 0.035f * i, 0.3f * (1 - 0.15f * i), Knock(luck.Between(600, 1100)), 0.5f * luck.Noise());
@@ -122,17 +112,5 @@ static class InterfaceSounds
         for (var i = 0; i < 12; i++)
             tape.Add(i / 12f, 1, Knock(i % 3 == 0 ? 760 : 700)).Add(i / 12f, 0.4f, Tooth(1500));
         return tape;
-    }
-
-    static Tape Firework()
-    {
-        var tape = new Tape(2.2f).Add(0, 0.35f, Tone.Glide(500, 1500, new(0.1f, 0.35f)))
-            .Add(0, 0.4f, Tone.Rush(700, 2200, new(0.2f, 0.3f), 2, 83));
-        tape.Add(0.4f, 1, Tone.Rush(900, 200, new(0.003f, 0.5f), 0.5f, 84)).Add(0.4f, 0.9f, Tone.Glide(110, 45, new(0.003f, 0.4f), 0.4f));
-        var luck = new Luck(85);
-        for (var i = 0; i < 30; i++)
-            tape.Add(0.5f + 0.7f * luck.Next(), 0.3f * luck.Next(),
-                Tone.Rush(luck.Between(2500, 5000), 2500, new(0.001f, 0.03f), 1, (uint)i), luck.Noise());
-        return tape.Room(0.16f, 1.1f);
     }
 }

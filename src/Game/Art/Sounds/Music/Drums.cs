@@ -23,7 +23,7 @@ static class Drums
 
     static float[] Levelled(float[] sound)
     {
-        Loudness.Bring(sound, 1, Score.NoteLoudness);
+        Level.BringPeak(sound, 1, Score.NoteLoudness);
         return sound;
     }
 }

@@ -12,16 +12,16 @@ static class Instruments
     public static float[] Marimba(float hz, float seconds)
     {
         var ring = Math.Clamp(1.9f * MathF.Sqrt(220 / hz), 0.5f, 2.2f);
-        var bar = Tone.Struck(hz, new(1, 1, ring), new(4, 0.2f, 0.3f * ring), new(9.9f, 0.05f, 0.08f * ring));
-        return Over(bar, Tone.Rush(900, 400, new(0.001f, 0.03f), seed: 5), 0.25f);
+        var bar = Tone.Struck(hz, new(1, 1, ring), new(4, 0.15f, 0.3f * ring), new(9.9f, 0.03f, 0.08f * ring));
+        return Over(bar, Tone.Rush(1900, 900, new(0.001f, 0.03f), seed: 5), 0.3f);
     }
 
     /// <summary>A thumb piano: metal tongues on a wooden box.</summary>
     public static float[] Kalimba(float hz, float seconds)
     {
         var ring = Math.Clamp(1.8f * MathF.Sqrt(300 / hz), 0.6f, 2.2f);
-        var tongue = Tone.Struck(hz, new(1, 1, ring), new(2, 0.12f, 0.5f * ring), new(5.3f, 0.07f, 0.1f), new(0.5f, 0.06f, 0.15f));
-        return Over(tongue, Tone.Rush(1500, 500, new(0.001f, 0.025f), seed: 6), 0.2f);
+        var tongue = Tone.Struck(hz, new(1, 1, ring), new(2, 0.12f, 0.5f * ring), new(5.3f, 0.08f, 0.15f), new(0.5f, 0.06f, 0.15f));
+        return Over(tongue, Tone.Rush(2800, 1200, new(0.001f, 0.025f), seed: 6), 0.25f);
     }
 
     /// <summary>A keyboard of small bells, soft enough for high notes.</summary>
@@ -31,9 +31,9 @@ static class Instruments
         return Tone.Struck(hz, new(1, 1, ring), new(2.005f, 0.1f, 0.6f * ring), new(4.1f, 0.12f, 0.2f * ring), new(6.7f, 0.03f, 0.06f));
     }
 
-    public static float[] Guitar(float hz, float seconds) => Body(Tone.Pluck(hz, Math.Clamp(3.4f * MathF.Sqrt(150 / hz), 1.2f, 4), 0.58f));
+    public static float[] Guitar(float hz, float seconds) => Body(Tone.Pluck(hz, Math.Clamp(3.4f * MathF.Sqrt(150 / hz), 1.2f, 4), 0.4f));
 
-    public static float[] Harp(float hz, float seconds) => Tone.Pluck(hz, Math.Clamp(4 * MathF.Sqrt(200 / hz), 1.2f, 4), 0.72f, 0.35f);
+    public static float[] Harp(float hz, float seconds) => Tone.Pluck(hz, Math.Clamp(4 * MathF.Sqrt(200 / hz), 1.2f, 4), 0.5f, 0.3f);
 
     public static float[] Bass(float hz, float seconds)
     {
@@ -58,16 +58,16 @@ static class Instruments
             var (sin, cos) = MathF.SinCos(Turn * phase);
             var second = 2 * sin * cos;
             var third = sin * (3 - 4 * sin * sin);
-            var tone = sin + 0.22f * second + 0.1f * third + 0.05f * samples[i];
+            var tone = sin + 0.22f * second + 0.1f * third + 0.08f * samples[i];
             samples[i] = tone * (1 + 0.08f * shake) * Held(time, seconds, 0.07f, 0.14f);
         }
         return samples;
     }
 
     /// <summary>A soft carpet of many voices.</summary>
-    public static float[] Pad(float hz, float seconds) => Bowed(hz, seconds, rise: 0.5f, fall: 0.9f, darkness: 1.9f);
+    public static float[] Pad(float hz, float seconds) => Bowed(hz, seconds, rise: 0.5f, fall: 0.9f, darkness: 1.6f);
 
-    public static float[] Strings(float hz, float seconds) => Bowed(hz, seconds, rise: 0.07f, fall: 0.28f, darkness: 1.55f);
+    public static float[] Strings(float hz, float seconds) => Bowed(hz, seconds, rise: 0.07f, fall: 0.28f, darkness: 1.35f);
 
     /// <summary>Three players of one note, none quite in tune with the others and none quite steady.</summary>
     static float[] Bowed(float hz, float seconds, float rise, float fall, float darkness)
@@ -97,7 +97,7 @@ static class Instruments
     static float[] Wave(float hz, float darkness)
     {
         var wave = new float[WaveLength + 1];
-        for (var n = 1; n <= 12 && n * hz < 7000; n++)
+        for (var n = 1; n <= 18 && n * hz < 9000; n++)
         {
             for (var i = 0; i <= WaveLength; i++)
                 wave[i] += MathF.Pow(n, -darkness) * MathF.Sin(Turn * n * i / WaveLength);
@@ -117,7 +117,7 @@ static class Instruments
         float[] air = [.. strings], top = [.. strings];
         new Filter(110, 3).KeepBand(air);
         new Filter(230, 3).KeepBand(top);
-        new Filter(4200).KeepLow(strings);
+        new Filter(7000).KeepLow(strings);
         for (var i = 0; i < strings.Length; i++)
             strings[i] += 0.5f * air[i] + 0.4f * top[i];
         return strings;

@@ -26,7 +26,7 @@ sealed class Score(float beatsPerMinute, int beatsPerBar, float bars, float ring
         if (!played.TryGetValue((instrument, pitch, seconds), out var sound))
         {
             sound = instrument(Pitch.Hz(pitch), seconds);
-            Loudness.Bring(sound, 1, NoteLoudness);
+            Level.BringPeak(sound, 1, NoteLoudness);
             played[(instrument, pitch, seconds)] = sound;
         }
         Strike(sound, at, level, side);
@@ -37,10 +37,8 @@ sealed class Score(float beatsPerMinute, int beatsPerBar, float bars, float ring
     {
         var late = at % 1 is > 0.4f and < 0.9f ? swing : 0;
         var time = (at + late) * beat + luck.Between(0, 0.009f);
-        Tape.Add(time, Decibels(level + luck.Between(-1.2f, 0.6f)), sound, side);
+        Tape.Add(time, Level.Factor(level + luck.Between(-1.2f, 0.6f)), sound, side);
     }
-
-    static float Decibels(float level) => MathF.Pow(10, level / 20);
 
     /// <summary>Some bars of the piece, with their chords.</summary>
     public sealed class Section(Score score, float start, float length, string chords)

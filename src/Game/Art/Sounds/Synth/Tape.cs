@@ -51,10 +51,25 @@ sealed class Tape(float seconds, bool isLoop = false)
         return this;
     }
 
+    /// <summary>Opens the sound: what gives it air and edge comes up by so much, the warmth below stays.</summary>
+    public Tape Open(float decibels, float hz = 1300)
+    {
+        foreach (var track in (ReadOnlySpan<float[]>)[Left, Right])
+        {
+            float[] clear = [.. track];
+            var filter = new Filter(hz, 0.6f);
+            if (isLoop)
+                filter.KeepHigh([.. track[^Math.Min(Rate, track.Length)..]]);
+            filter.KeepHigh(clear);
+            Lay(clear, track, Level.Factor(decibels) - 1);
+        }
+        return this;
+    }
+
     /// <summary>
     /// The finished samples, interleaved: at the given loudness, and cut where a sound that ends can't be heard any more.
     /// </summary>
-    public float[] Finish(float loudness)
+    public float[] Finish(float loudness, bool isMusic)
     {
         var length = isLoop ? Left.Length : AudibleLength();
         var samples = new float[2 * length];
@@ -62,7 +77,14 @@ sealed class Tape(float seconds, bool isLoop = false)
             (samples[2 * i], samples[2 * i + 1]) = (Left[i], Right[i]);
         if (!isLoop)
             FadeEnds(samples);
-        Loudness.Bring(samples, 2, loudness);
+        if (isMusic)
+        {
+            if (isLoop)
+                Level.Even(samples);
+            Level.Bring(samples, 2, loudness);
+        }
+        else
+            Level.BringPeak(samples, 2, loudness);
         return samples;
     }
 

@@ -4,7 +4,7 @@ using Ostrelle.Game.Art;
 namespace Ostrelle.Game;
 
 /// <summary>The older tank as it is, and what the next level brings.</summary>
-public sealed class Upgrade_Panel : Component, IBackKey
+public sealed class Upgrade_Panel : Component
 {
     public FishTank Tank { get; private set; } = new();
 
@@ -38,12 +38,6 @@ public sealed class Upgrade_Panel : Component, IBackKey
         Tank = tank;
         show.Show((Tween_FishTankUpgrade.Grades)tank.level);
         ShowFacts(0);
-    }
-
-    public bool CheckBackKey()
-    {
-        Objects.Destroy(Object);
-        return true;
     }
 
     void OnClickClose(SceneObject button) => Objects.Destroy(Object);

@@ -62,9 +62,7 @@ public sealed class SpecialDaily : Component, IBackKey
 
     public bool CheckBackKey()
     {
-        if (rewardPopup.ActiveSelf)
-            rewardPopup.SetActive(false);
-        else if (aniDone)
+        if (aniDone)
             Objects.Destroy(Object);
         return true;
     }

@@ -1,3 +1,4 @@
+using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
@@ -25,6 +26,6 @@ public sealed partial class EventManager
     });
 
     /// <summary>The next prize.</summary>
-    public void ReveiveReward(Action<Reply> answered, Action noReply) =>
-        VeskUI_Control.instance.facebook_json.Send(new(3017) { Locks = true, Waits = true, Apply = answered, OnNoReply = noReply });
+    public void ReveiveReward(Component asker, Action<Reply> done, Action<Reply?> refused) =>
+        VeskUI_Control.instance.facebook_json.Ask(asker, 3017, null, done, refused);
 }

@@ -29,7 +29,7 @@ public sealed record BucksRequest(int m_Jsonkind, int sIndex = 0, int sCoin = 0,
         var player = GlobalData.Instance();
         (record.comm, record.facebookid, record.idfa) = (Comm, player.facebookID, player.mIDFA);
         (record.userIndex, record.gamever, record.gameid) = (player.userIndexID, Version, Game);
-        record.time = new DateTimeOffset(Platform.Clock.UtcNow).ToUnixTimeMilliseconds();
+        record.time = ServerClock.UtcNowMilliseconds;
         return record;
     }
 }

@@ -64,7 +64,7 @@ public sealed partial class VeskUI_Popup_Control
         switch (code)
         {
             case BucksCall.Failed:
-                ShowGeneralPopup(PopupType.OK, Failed);
+                ShowFailed();
                 SendErrMsg();
                 break;
             case BucksCall.Done:

@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 public sealed partial class ShopInvenMgr
 {
     const int NothingYet = -1;
-    const int Refused = 32, Bought = 40, OldList = -1;
+    const int Bought = 40, OldList = -1;
 
     int storeVer, eventFlag;
     int m_iGetPackageItem = NothingYet;
@@ -25,53 +25,26 @@ public sealed partial class ShopInvenMgr
         var package = packageList[packageIndex];
         if (!Hub.popup_control.CanPayBucks(package.bucks))
             return;
-        Hub.blockPanel.SetActive(true);
-        Hub.facebook_json.Send(new(6018, new Json_6018 { storeVer = storeVer, eventFlag = eventFlag, packageID = package.packageID })
+        Hub.facebook_json.Ask(this, 6018, new Json_6018 { storeVer = storeVer, eventFlag = eventFlag, packageID = package.packageID }, PackagePurchaseOK, reply =>
         {
-            Locks = true, Waits = true, OnNoReply = Unblock, Apply = PackagePurchaseOK,
+            if (reply is not null)
+                Hub.popup_control.ShowFailed();
+            if (reply is { Code: OldList })
+                GetPackageList();
         });
     }
 
     static T Load<T>(string name) where T : GearScreen => AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/prefabs/ShopItem/", name).Get<T>()!;
 
-    static void Unblock() => Hub.blockPanel.SetActive(false);
-
-    void GetPackageList(Action? then = null)
-    {
-        Hub.blockPanel.SetActive(true);
-        Hub.facebook_json.Send(new(6016, new Json_6016 { storeVer = storeVer, eventFlag = eventFlag })
-        {
-            Waits = true, OnNoReply = Unblock,
-            Apply = reply =>
-            {
-                Unblock();
-                if (!reply.IsOk)
-                {
-                    Hub.popup_control.ShowGeneralPopup(PopupType.OK, Refused);
-                    return;
-                }
-                SetPackageList(reply);
-                then?.Invoke();
-            },
-        });
-    }
-
-    void SetPackageList(Reply reply)
+    void GetPackageList(Action? then = null) => Hub.facebook_json.Ask(this, 6016, new Json_6016 { storeVer = storeVer, eventFlag = eventFlag }, reply =>
     {
         var list = reply.Read<Result_6016>().data;
         (packageList, storeVer, eventFlag) = (list.packageStoreList, list.storeVer, list.eventFlag);
-    }
+        then?.Invoke();
+    });
 
     void PackagePurchaseOK(Reply reply)
     {
-        Unblock();
-        if (!reply.IsOk)
-        {
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, Refused);
-            if (reply.Code == OldList)
-                GetPackageList();
-            return;
-        }
         buyPackageResult = reply.Read<Result_6018>().data;
         (Player.Instance.tempCoins, Player.Instance.tempBucks) = (buyPackageResult.myCoin, buyPackageResult.myBucks);
         m_iGetPackageItem = NothingYet;

@@ -59,7 +59,7 @@ public abstract class ShopPanel : Component
         goPurchase.SetActive(true);
         goImpossible.SetActive(false);
         Btn_Purchase.Caption().Icon.Name = isForBucks ? "icon/bucks" : "icon/coin";
-        Btn_Purchase.Caption().Text = $"{price}";
+        Btn_Purchase.Caption().Text = GlobalData.Amount(price);
         Btn_Purchase.IsDisabled = isLocked;
     }
 

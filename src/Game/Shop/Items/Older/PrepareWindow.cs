@@ -5,7 +5,7 @@ using Ostrelle.Game.Art;
 namespace Ostrelle.Game;
 
 /// <summary>The older last look before a trip. Its parts come in from the sides.</summary>
-public sealed class PrepareWindow : Component, IBackKey
+public sealed class PrepareWindow : Component
 {
     const float Arrival = 0.35f;
 
@@ -63,12 +63,6 @@ public sealed class PrepareWindow : Component, IBackKey
 
     /// <summary>Everything is in its place.</summary>
     public void FinishOpen() => items.goFocusTail!.SetActive(true);
-
-    public bool CheckBackKey()
-    {
-        Objects.Destroy(Object);
-        return true;
-    }
 
     void OnClickClose(SceneObject button) => Objects.Destroy(Object);
 

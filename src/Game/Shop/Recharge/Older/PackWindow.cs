@@ -1,11 +1,10 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
 /// <summary>The older store in one window: coins, energy and what else there is, each pack with its price.</summary>
-public sealed class PackWindow : Component, IBackKey
+public sealed class PackWindow : Component
 {
     const int Columns = 3, Packs = 6;
     const float Pitch = 184, RowPitch = 143;
@@ -26,19 +25,13 @@ public sealed class PackWindow : Component, IBackKey
         }
         Cell(window, 2 * Packs, "item", 1, "showcase/leaf", "icon_408", 1, "220_3_1_green_btn", VeskUI_Control.instance.Consumables_bucks[0]);
         Cell(window, 2 * Packs + 1, "bucks", 1, "showcase/leaf", "bshop_icon_0", 200, "220_1_1_green_btn", 0)
-            .Text = IAPManager.GetPrice(IAPManager.PID_KIND.PID_gem_200);
+            .Text = IapSample.GetPrice(0);
         Cell(window, 2 * Packs + 2, "club", 1, "showcase/grape", "icon/vip", 0, "164_MemberShip_btn", 0).Label.Says(static texts => texts.GetMembership(16));
         return window;
     }
 
     public static void Open() =>
         AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "Recharge_Packs", VeskUI_Control.instance.UI_Root_prefab_Popup);
-
-    public bool CheckBackKey()
-    {
-        Objects.Destroy(Object);
-        return true;
-    }
 
     /// <summary>Gives what stands on its button.</summary>
     static IconText Cell(SceneObject window, int place, string kind, int number, string water, string icon, int amount, string button, int price)
@@ -49,8 +42,8 @@ public sealed class PackWindow : Component, IBackKey
         var isPile = icon.StartsWith("bshop", StringComparison.Ordinal);
         cell.Sprite("Icon", icon, (0, 30), isPile ? 88 : 58, isPile ? 62 : 58);
         if (amount > 0)
-            cell.Label("Amount", amount.ToString("N0", CultureInfo.InvariantCulture), (0, 1), TextStyles.BodyOver with { Size = 19 }, Pitch - 24);
-        var buy = cell.Button(button, price > 0 ? $"{price}" : "", (0, -38), ButtonSkins.Green, Pitch - 24, 40, price > 0 ? "icon/bucks" : "");
+            cell.Label("Amount", GlobalData.Amount(amount), (0, 1), TextStyles.BodyOver with { Size = 19 }, Pitch - 24);
+        var buy = cell.Button(button, price > 0 ? GlobalData.Amount(price) : "", (0, -38), ButtonSkins.Green, Pitch - 24, 40, price > 0 ? "icon/bucks" : "");
         buy.Pressed = Buy;
         return buy.Caption();
     }

@@ -41,8 +41,11 @@ public static class IapSample
     /// <summary>As the store says it; the usual one until it does.</summary>
     public static int GetItemPrice(int index) => Platform.Store.Find(productIds[index]) is { } product ? (int)product.Price : productPrice[index];
 
+    /// <summary>It takes won everywhere.</summary>
+    public static string GetPrice(int index) => $"₩{GlobalData.Amount(GetItemPrice(index))}";
+
     public static void Open() => Platform.Store.Open(
-        productIds.Select((id, i) => new StoreProduct(id, string.Create(CultureInfo.InvariantCulture, $"₩{productPrice[i]:N0}"), productPrice[i], Won)), static _ => { });
+        productIds.Select((id, i) => new StoreProduct(id, GetPrice(i), productPrice[i], Won)), static _ => { });
 
     public static void Buy(int index)
     {

@@ -1,0 +1,42 @@
+using Ostrelle.Engine;
+
+namespace Ostrelle.Game;
+
+/// <summary>
+/// Notices that an hour or a day has passed, on the water as in the lobby, and asks the server what that has changed. What days and weeks
+/// bring, the server alone decides.
+/// </summary>
+public sealed class NewHours : Component
+{
+    /// <summary>The server's clock has surely come that far by then.</summary>
+    static readonly TimeSpan Late = TimeSpan.FromSeconds(3);
+
+    DateTime known;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    public override void Update()
+    {
+        if (!Hub.IsInLobby && !Hub.IsInBattle)
+            return;
+        var now = ServerClock.LocalNow - Late;
+        var before = known;
+        if (now.Date == before.Date && now.Hour == before.Hour)
+            return;
+        known = now;
+        if (before == default)
+            return;
+        Hub.facebook_json.Energy_Sync();
+        if (now.Date == before.Date)
+            Hub.facebook_json.CheckMessageCount();
+        else
+            BeginDay();
+    }
+
+    static void BeginDay()
+    {
+        Hub.facebook_json.CheckChangeInfo();
+        DailyAlbum.Instance?.CheckDailyAlbum(DailyAlbum.AskedByGame, 0);
+        Hub.selectMapControl_old.Alive()?.BeginDay();
+    }
+}

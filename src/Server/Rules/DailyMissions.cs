@@ -1,0 +1,50 @@
+namespace Ostrelle.Server;
+
+/// <summary>Eight small tasks a day with a prize each. The last one counts the claims of the others.</summary>
+public sealed class DailyMissions(GameTables tables, Rewards rewards) : ICatchUp
+{
+    /// <summary>The client takes a refused claim with this code without a message.</summary>
+    const int NotReached = 6;
+    const int Experience = 1;
+
+    /// <summary>By the kind of prize; experience is no thing that could be handed over.</summary>
+    static readonly int[] Prizes = [Rewards.Coins, Experience, Rewards.GotchaPoints, Rewards.Energy];
+
+    public static void Count(Account account, MissionRow mission)
+    {
+        var counts = account.Missions.Counts;
+        if (mission.Id != MissionRow.ClaimsId)
+            counts[mission.Place] = Math.Min(counts[mission.Place] + 1, mission.Goal);
+    }
+
+    public void Claim(Account account, MissionRow mission)
+    {
+        Rule.Require(IsWon(account, mission), "the mission is not done, or paid already", NotReached);
+        Pay(account, mission, (reward, amount) => rewards.Give(account, reward, amount));
+    }
+
+    /// <summary>What was won and not claimed comes by mail.</summary>
+    public void EndDay(Account account)
+    {
+        var unclaimed = new Dictionary<int, int>();
+        foreach (var mission in tables.Missions.Values.OrderBy(mission => mission.Id).Where(mission => IsWon(account, mission)))
+            Pay(account, mission, (reward, amount) => unclaimed[reward] = unclaimed.GetValueOrDefault(reward) + amount);
+        foreach (var (reward, amount) in unclaimed)
+            rewards.Send(account, MailTitle.Present, reward, amount);
+        account.Missions = new();
+    }
+
+    static bool IsWon(Account account, MissionRow mission) =>
+        !account.Missions.Claimed[mission.Place] && account.Missions.Counts[mission.Place] >= mission.Goal;
+
+    static void Pay(Account account, MissionRow mission, Action<int, int> hand)
+    {
+        var card = account.Missions;
+        card.Claimed[mission.Place] = true;
+        card.Counts[MissionRow.ClaimsId - MissionRow.FirstId] = card.Claimed.SkipLast(1).Count(claimed => claimed);
+        if (mission.RewardKind == Experience)
+            Levels.AddExperience(account, mission.RewardAmount);
+        else
+            hand(Prizes[mission.RewardKind], mission.RewardAmount);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Ostrelle.Server;
+
+/// <summary>What became of the players' progress since the last start.</summary>
+public enum SavedProgress
+{
+    Intact,
+    /// <summary>It was damaged or gone. The copy from the last good start took its place.</summary>
+    Restored,
+    /// <summary>It was damaged, and there was no copy that could be read.</summary>
+    Lost,
+}

@@ -1,0 +1,58 @@
+using System.Text;
+using Ostrelle.Server;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+public sealed class FaultTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("ostrelle-fault-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public async Task A_failed_request_leaves_nothing_behind_and_its_neighbours_alone()
+    {
+        using var store = new AccountStore(":memory:");
+        using var queue = new TransactionQueue(store);
+        using var isFull = new ManualResetEventSlim();
+        // all that waits meanwhile shares one transaction
+        var first = queue.Add(() => Work(isFull.Wait));
+        var before = queue.Add(() => Work(() => Store("before")));
+        var failed = queue.Add(() => Work(() =>
+        {
+            Store("failed");
+            Store("before");
+        }));
+        var after = queue.Add(() => Work(() => Store("after")));
+        isFull.Set();
+        await Task.WhenAll(first, before, after);
+        await Assert.ThrowsAnyAsync<Exception>(() => failed);
+
+        var there = await queue.Add(() => Encoding.ASCII.GetBytes(string.Join(' ', new[] { "before", "failed", "after" }.Where(name => store.FindByDevice(name) != null))));
+        Assert.Equal("before after", Encoding.ASCII.GetString(there));
+
+        void Store(string name) => store.Add(new Account { Device = name, Nickname = name });
+        static byte[] Work(Action work)
+        {
+            work();
+            return [];
+        }
+    }
+
+    [Fact]
+    public async Task A_fault_of_the_server_is_an_error_and_a_refusal_is_none()
+    {
+        var (refusals, errors) = (new List<string>(), new List<string>());
+        using var server = GameServer.Start(new ServerOptions(folder)
+        {
+            FirstPort = 0, Log = refusals.Add, LogError = errors.Add, Picture = _ => throw new InvalidOperationException("no paint"),
+        });
+        new TestClient(server.Ports, server.Key).Code(9999);
+        using var http = new HttpClient();
+        await Assert.ThrowsAsync<HttpRequestException>(() =>
+            http.GetStringAsync($"http://127.0.0.1:{server.Ports.First}/pictures/any.png", TestContext.Current.CancellationToken));
+        Assert.Contains("9999", Assert.Single(refusals));
+        Assert.Contains("no paint", Assert.Single(errors));
+    }
+}

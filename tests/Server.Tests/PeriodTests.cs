@@ -1,0 +1,111 @@
+using Ostrelle.Protocol;
+using Ostrelle.Server;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+/// <summary>What a day or a week has brought is there whenever the player comes back, and what was begun can be ended.</summary>
+public sealed class PeriodTests : IDisposable
+{
+    const int Coins = 900, Bucks = 901, Shells = 904;
+    const int MissionForAFish = 20000, Carp = 1;
+
+    readonly TestServer server = new();
+    readonly TestClient client;
+
+    public PeriodTests()
+    {
+        client = server.Client;
+        client.LogIn();
+    }
+
+    public void Dispose() => server.Dispose();
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(8)]
+    [InlineData(23)]
+    public void A_sunday_night_with_everything_open_pays_in_full(int daysAway)
+    {
+        client.ClearRoad(lastStage: 1020);
+        client.Ask<Result_8001>(8001, new Json_8001 { productID = 7, tabID = 10, signdata = "club" });
+        // 1 May 2030 is a Wednesday, and it is noon
+        server.Clock.Pass(TimeSpan.FromHours(4 * 24 + 11.75));
+
+        for (var i = 0; i < 200; i++)
+            Catch(i < 10 ? 801 : Carp, grade: 6);
+        client.Ask<Result_6020>(6020, new Json_6020 { qID = MissionForAFish, qCount = 1 });
+        FillCard();
+        var league = client.Ask<Result_7401>(7401).data;
+        var rivals = league.list.Select(row => row.uIndex).Except([client.Index, .. league.other_att_user_list.Select(row => row.uIndex)]).ToList();
+        var friend = client.Ask<Result_3002>(3002).GetData.First(row => row.userIndex != client.Index && row.otherBIndex == 0).userIndex;
+        EndDuel(Challenge(7405, new Json_7405 { bUserIndex = rivals[0] }));
+        EndDuel(Challenge(7412, new Json_7412 { bUserIndex = friend }));
+        EndTimeAttack(client.Ask<Result_9010>(9010).data.challengeIDX);
+        var (duel, run) = (Challenge(7405, new Json_7405 { bUserIndex = rivals[1] }), client.Ask<Result_9010>(9010).data.challengeIDX);
+        var shells = client.Balance().ring;
+
+        server.Clock.Pass(TimeSpan.FromDays(daysAway) + TimeSpan.FromMinutes(20));
+        var last = client.Ask<Result_7403>(7403).data;
+        Assert.Equal((1, 203 * 35 + 50), (last.myRank, last.myScore));
+        Assert.Equal(shells + 2 * 10, client.Balance().ring);
+        Assert.All(client.Ask<Result_7301>(7301, new Json_7301 { type = 1 }).data.list, row => Assert.True(row.score > 0));
+        var missions = client.Ask<Result_6012>(6012).data;
+        Assert.Equal((0, 0), (missions.mProgress1, missions.getReward1));
+
+        var mail = client.Ask<Result_4010>(4010).mailList.ToLookup(mail => mail.messageType, mail => (mail.rewardItemType, mail.rewardItemAmount));
+        Assert.Contains((Bucks, 10), mail[MailTitle.LeaguePrize]);
+        Assert.Contains((Bucks, 100), mail[MailTitle.ChampionPrize]);
+        Assert.Contains((Coins, 3000), mail[MailTitle.GoldFishPrize]);
+        Assert.Equal(3, mail[MailTitle.EventPrize].Count());
+        Assert.Equal([(Shells, 10)], mail[MailTitle.Present]);
+        Assert.Single(mail[MailTitle.TimeAttackPrize]);
+        Assert.Equal(daysAway == 0 ? 6 * 100 : 7 * 100, mail[MailTitle.ClubDelivery].Where(gift => gift.rewardItemType == Bucks).Sum(gift => gift.rewardItemAmount));
+
+        shells = client.Balance().ring;
+        EndDuel(duel);
+        server.Clock.Pass(TimeSpan.FromMinutes(6));
+        var seen = client.Ask<Result_7408>(7409, new Json_7409 { battleIndex = duel }).data;
+        Assert.Equal((Duels.Won, 50), (seen.result, seen.myRivalPoint));
+        EndTimeAttack(run);
+        Assert.Equal(5, client.Ask<Result_9013>(9013, new Json_9013()).data.myRound);
+        client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 4, fid2 = 5, fid3 = 6, complete = 1 });
+        Assert.Equal(shells + 10 + 15 + 60, client.Balance().ring);
+    }
+
+    /// <summary>In the water of the first stages, and free of charge.</summary>
+    void Catch(int fish, int grade)
+    {
+        client.Cast(water: 4);
+        client.Land(fish);
+        client.Ask<Result_6023>(6023, new Json_6023 { fishid = fish, fishwe = 0.5f, fishGrade = grade });
+    }
+
+    void FillCard()
+    {
+        client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 1, fid2 = 2, fid3 = 3 });
+        foreach (var fish in new[] { 1, 2, 3 })
+        {
+            Catch(fish, grade: 6);
+            client.Ask<Result_6022>(6022, new Json_6022 { fid = fish, f_grade = 6 });
+        }
+    }
+
+    long Challenge(int packet, ShortHeader opponent) => client.Ask<Result_7405>(packet, opponent).data.battleIndex;
+
+    /// <summary>With all fish landed. The other has not answered yet.</summary>
+    void EndDuel(long duel)
+    {
+        for (var i = 0; i < Duels.Rounds; i++)
+            client.Ask<Result_JsonBase>(7406, new Json_7406 { battleIndex = duel, bSuccess = 1 });
+        var end = client.Ask<Result_7408>(7408, new Json_7408 { battleIndex = duel, fishCount = Duels.Rounds, battleTime = 1000 });
+        Assert.Equal(Duels.Unanswered, end.data.result);
+    }
+
+    void EndTimeAttack(long run)
+    {
+        for (var i = 0; i < 5; i++)
+            client.Ask<Result_JsonBase>(9011, new Json_9011 { challengeIDX = run, bSuccess = 1 });
+        client.Ask<Result_9012>(9012, new Json_9012 { challengeIDX = run, fishCount = 5, battleTime = 60000 });
+    }
+}
