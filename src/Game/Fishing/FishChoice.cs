@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -10,7 +11,7 @@ public sealed class FishChoice
 {
     const int Grades = GameData.Grades, SpotBonus = 10;
     const int TournamentPercent = 15, ScentPercent = 50;
-    const int FirstItem = 900, Can = 0, Pearl = 1, TreasureBox = 2;
+    const int Can = 0, Pearl = 1, TreasureBox = 2;
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
     static GameData Fight => GameData.Instance;
@@ -140,7 +141,7 @@ public sealed class FishChoice
         if (Waters.GetMapFishListNormal(Fight.mapIndex) is { Count: > 0 } fish)
         {
             var item = Waters.GetFishDataOriginal(fish[0])!;
-            item.id = FirstItem + itemKind;
+            item.id = FishRules.FirstItem + itemKind;
             Hooked.SelectItem(Prepared(item));
             return true;
         }

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -7,7 +8,6 @@ public sealed partial class BattleUI : Component, TouchObject
 {
     const float StartDelay = 0.3f;
     const string ViewKey = "BATTLE_CAMERA_VIEW";
-    const int FirstBoss = 700, LastBoss = 799;
 
     public static BattleUI? Instance => Living<BattleUI>.One;
 
@@ -96,7 +96,7 @@ public sealed partial class BattleUI : Component, TouchObject
         if (kind != 2)
             return;
         Tween_TXT_FishOn.SetActive(bShow);
-        goWarningBoss.SetActive(bShow && GameData.Instance.fishdata.id is >= FirstBoss and <= LastBoss);
+        goWarningBoss.SetActive(bShow && GameData.Instance.fishdata.id is >= FishRules.FirstBoss and <= FishRules.LastBoss);
     }
 
     public void FinishBossWarning() => goWarningBoss.SetActive(false);

@@ -244,7 +244,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
                 aqua_list = [.. fish.Select((fish, i) => new AquaSlotData
                 {
                     position = i + 1, f_id = fish.Id, f_grade = fish.Grade, f_base_we = fish.BaseSize.ToString("F2", CultureInfo.InvariantCulture),
-                    f_base_price = fish.PriceOf(fish.BaseSize), f_grow_price = fish.PriceOf(fish.BaseSize) * 3 / 2,
+                    f_base_price = FishRules.Price(fish.Id, fish.PriceRatio, fish.BaseSize), f_grow_price = AquariumRules.GrownPrice(FishRules.Price(fish.Id, fish.PriceRatio, fish.BaseSize), isFast: false),
                     start_time = clock.In(TimeSpan.FromHours(-1)), end_time = clock.In(TimeSpan.FromHours(i % 2 == 0 ? 2 : -0.5)),
                 })],
             },

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -21,7 +22,7 @@ public sealed class cSystemCatch : GameSystem
             Hub.rival_Manager.CatchRivalBattleFish();
         else if (Hub.timeAttack_Manager.m_bisTimeAttackBattle)
             Hub.timeAttack_Manager.CatchTimeAttackFish();
-        else if (Hooked.fishId >= FirstItem)
+        else if (Hooked.fishId >= FishRules.FirstItem)
             Hub.CreateItemResultPanel();
         else
             Hub.CheckNextExp_Fish();

@@ -1,11 +1,11 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 // The screen on which a catch is looked at, and what can be done with it.
 public sealed partial class VeskUI_Control
 {
-    const int FirstItem = 900;
     const int Sell = 1, Release = 2, Collect = 3;
 
     public Class_BattleResult_grp? BattleResult_grp;
@@ -48,7 +48,7 @@ public sealed partial class VeskUI_Control
         HideWater();
         ShowRoot(RootResult, true);
         var id = FishManager.Instance!.fishId;
-        if (id >= FirstItem)
+        if (id >= FishRules.FirstItem)
             ShowItemResult(id);
         else
             ShowFishResult(GameData.Instance.fishdata, GameData.Instance.FishSize);
@@ -101,7 +101,7 @@ public sealed partial class VeskUI_Control
                 GameCenterData.trashCanCount++;
                 break;
             case 901:
-                facebook_json.Game_Fish_Catch(0, 0, PearlBucks, id, 0, 0, 0, 0, 0, 0, 0);
+                facebook_json.Game_Fish_Catch(0, 0, FishRules.PearlBucks, id, 0, 0, 0, 0, 0, 0, 0);
                 GameCenterData.pearlCount++;
                 break;
             case 902:
