@@ -48,6 +48,9 @@ public sealed partial class BattleUI : Component, TouchObject
     /// <summary>The grade that the casting spot favours in this cast, -1 for none.</summary>
     public int castBonusType = -1;
 
+    /// <summary>Tries out the next fish, whatever the dice say: 1 the finest grade, 2 to 4 the rarest of this water; 0 in the game.</summary>
+    public int checkNewFish;
+
     float startTimer;
     public bool IsBattleStart { get; private set; }
 
