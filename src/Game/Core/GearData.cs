@@ -38,12 +38,10 @@ public abstract class GearData : IComparable<GearData>
     /// <summary>Spare copies that the next upgrade takes.</summary>
     public static int GetNextCount(int level) => level / 5 + 1;
 
-    /// <summary>In coins; the same in bucks is a hundredth, rounded up.</summary>
     public int RepairCoins => curDuration == curMaxDuration
         ? 0
         : (int)MathF.Ceiling(repairMaxPrice * (MathF.Ceiling(curMaxDuration - curDuration) / curMaxDuration));
 
-    public int RepairBucks => (RepairCoins + 99) / 100;
     public int UpgradeCoins => GetNextCount(upgradeLevel) * upgradeBasePrice;
 
     public bool Upgrade()
