@@ -79,7 +79,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
         var rows = found.Select(player =>
         {
             var row = Describe(player);
-            row.requestFriend = account.Friends.Asked.ContainsKey(player.Index);
+            row.requestFriend = account.Friends.Asked.ContainsKey(player.Index) || account.Friends.IsFriend(player.Index);
             return row;
         });
         return new() { GetData = [.. rows] };
