@@ -48,7 +48,7 @@ public sealed partial class BattleUI : Component, TouchObject
     /// <summary>The grade that the casting spot favours in this cast, -1 for none.</summary>
     public int castBonusType = -1;
 
-    /// <summary>Tries out the next fish, whatever the dice say: 1 the finest grade, 2 to 4 the rarest of this water; 0 in the game.</summary>
+    /// <summary>For trying out a fight, whatever the dice say: 1 the finest grade bites next, 2 to 4 the rarest fish of this water. 0 in the game.</summary>
     public int checkNewFish;
 
     float startTimer;

@@ -185,7 +185,7 @@ public sealed partial class VeskUI_Popup_Control
     {
         m_iInbox_Mail_RewardItemType = -1;
         (Player.tempCoins, Player.tempBucks) = (Player.coins, Player.bucks);
-        // totals may have come while the message was open, with the reward in them: these here follow before anything is shown
+        // the reward may be counted already, in totals that came while the message was open; the server's next ones are right
         if (kind >= Money)
             Hub.facebook_json.Energy_Sync();
         switch (kind)
