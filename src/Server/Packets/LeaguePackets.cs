@@ -30,7 +30,7 @@ public sealed class LeaguePackets(League league, Duels duels, GameClock clock) :
                 list = [.. group.Rows.Select(Describe)], total_list = [.. world.Rows.Take(RowsOfWorld).Select(Describe)],
                 times = clock.Today, endTime = clock.NextDay, rivalGroup = league.GroupOf(account),
                 myRank = group.PlaceOf(account), myScore = account.League.Points, myTotalRank = world.PlaceOf(account),
-                lastTotalRank = account.LastLeague.Day == 0 ? 0 : league.LastWorld(account).PlaceOf(account), lastScore = account.LastLeague.Points,
+                lastTotalRank = account.LastLeague.HasResult ? league.LastWorld(account).PlaceOf(account) : 0, lastScore = account.LastLeague.Points,
                 battleUseEnergy = DuelPackets.EnergyForDuel, battle_round = account.DuelRounds,
                 my_att_user_list = [.. fought.Select(duel => Describe(duel.Opponent, duel.Index, duel))],
                 other_att_user_list = [.. group.Rows.Where(row => HasAnswered(row, fought)).Select(row => Describe(row.Index, row.Index, Against(row)))],

@@ -55,7 +55,7 @@ public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatch
 
         var place = Group(account, last, 1).PlaceOf(account);
         last.NextGrade = Math.Clamp(last.Grade + (place <= Movers ? -1 : place > GroupSize - Movers ? 1 : 0), 0, Prizes.Count - 1);
-        last.IsNews = true;
+        last.HasResult = last.IsNews = true;
         if (last.Points > 0 && PrizeBand.Find(Prizes[last.Grade], place) is { } prize)
             rewards.Send(account, MailTitle.LeaguePrize, prize.Reward, prize.Amount);
         account.League.Grade = last.NextGrade;
