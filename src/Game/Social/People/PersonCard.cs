@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 
@@ -58,7 +57,7 @@ public sealed class PersonCard : Component
         var at = Level.Object.LocalPosition;
         lastPacket ??= Object.Label("lastPacket", "", (at.X, -23), TextStyles.Caption with { Size = 13 }, Level.Width, align: TextAlign.Left);
         lastPacket.Text = lastSeen > 0 ? DeviceTimeZone.GetDate(lastSeen) : "";
-        Level.Text += $" · XP {experience.ToString("N0", CultureInfo.InvariantCulture)}";
+        Level.Text += $" · XP {GlobalData.Amount(experience)}";
         // three lines stand closer than two
         PersonName.Object.LocalPosition = at with { Y = lastSeen > 0 ? 21 : 12 };
         Level.Object.LocalPosition = at with { Y = lastSeen > 0 ? -3 : -14 };
