@@ -25,6 +25,7 @@ static class Steps
         new("finger down|move|up X Y", "the same in single steps, to look at the screen meanwhile", Finger),
         new("cast", "wait until the rod is ready, and swipe", FishingSteps.Cast),
         new("fight [LETGO]", "wait for a bite and play the fish until it is landed or lost; lets go at 0.75 of the tension", FishingSteps.Fight),
+        new("nextfish 1|2", "before the bite: a fish of the finest grade, or the rarest of this water", (_, words) => BattleUI.Instance!.checkNewFish = (int)words.Number("a kind")),
         new("rounds N", "cast, fight and take the catch so many times in a row", FishingSteps.Rounds),
         new("road STAGES", "play the quest road that far, with odd pauses, lost lines and ways home", RoadSteps.Run),
         new("dismiss", "close the windows that greet a player in the lobby", Dismiss),

@@ -40,8 +40,6 @@ public abstract class GearData : IComparable<GearData>
     public static int GetNextCount(int level) => GearRules.CopiesForUpgrade(level);
 
     public int RepairCoins => GearRules.RepairCoins(curMaxDuration - curDuration, curMaxDuration, repairMaxPrice);
-
-    public int RepairBucks => GearRules.InBucks(RepairCoins);
     public int UpgradeCoins => GearRules.UpgradeCoins(upgradeLevel, upgradeBasePrice);
 
     public bool Upgrade()

@@ -77,11 +77,15 @@ public sealed class FishChoice
 
         if (W() < questPercent)
             return HookNormal(rank);
-        if (TutorialMgr.IsPlayingTutorial)
-        {
+        var isLesson = TutorialMgr.IsPlayingTutorial;
+        if (isLesson)
             questPercent = quest is null ? 0 : 100;
+        if (BattleUI.Instance!.checkNewFish is 2 or 3 or 4)
+            return HookRare(rank, takesLast: true);
+        if (BattleUI.Instance.checkNewFish == 1 && Player.Instance.GetEquippedLureData()!.targetPercentNew[Grades + 1] < 100)
+            return HookNormal(Grades - 1);
+        if (isLesson)
             return HookNormal(rank);
-        }
         if (isRareQuest && W() < (int)quest!.stat)
             return HookRare(rank);
         return kind switch
@@ -106,10 +110,10 @@ public sealed class FishChoice
         return 0;
     }
 
-    bool HookRare(int rank)
+    bool HookRare(int rank, bool takesLast = false)
     {
         if (Waters.GetMapFishListRare(Fight.mapIndex) is { Count: > 0 } fish)
-            return Hook(ExtRandom.Choice(fish), rank);
+            return Hook(takesLast ? fish[^1] : ExtRandom.Choice(fish), rank);
         // none here: the best that the lure can bring, instead
         var best = Array.IndexOf(Player.Instance.GetEquippedLureData()!.targetPercentNew, 100);
         return HookNormal(Math.Max(best - 3, 0));

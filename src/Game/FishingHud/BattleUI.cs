@@ -48,6 +48,9 @@ public sealed partial class BattleUI : Component, TouchObject
     /// <summary>The grade that the casting spot favours in this cast, -1 for none.</summary>
     public int castBonusType = -1;
 
+    /// <summary>For trying out a fight, whatever the dice say: 1 the finest grade bites next, 2 to 4 the rarest fish of this water. 0 in the game.</summary>
+    public int checkNewFish;
+
     float startTimer;
     public bool IsBattleStart { get; private set; }
 

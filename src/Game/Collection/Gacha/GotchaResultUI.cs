@@ -35,7 +35,10 @@ public sealed partial class GotchaResultUI : Component
         if (prize.ActiveSelf)
             ShowNext();
         else
+        {
             EnableCollider();
+            starEffect.Cancel = true;
+        }
     }
 
     /// <summary>The prize is the player's before its box is open: whatever happens then, nothing is lost.</summary>

@@ -114,7 +114,7 @@ public sealed class cSystemIdle : GameSystem
         Screen.Fever_indicator.SetActive(false);
         EndPowerMode();
         Player.TempPowerUpStr = 0;
-        Screen.castBonusType = -1;
+        (Screen.castBonusType, Screen.checkNewFish) = (-1, 0);
     }
 
     static void ShowSpots()

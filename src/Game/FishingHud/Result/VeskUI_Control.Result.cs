@@ -141,7 +141,7 @@ public sealed partial class VeskUI_Control
         var best = GetPlayer.GetBestFishSize(fish.index);
         var isRecord = IsRecord(fish.id, size, best);
         result.Tween_Result_fish._isNew = isRecord;
-        result.BestWeight_value.Text = WithUnit(isRecord ? size : best);
+        result.BestWeight_value.Text = fish.id < FirstSpecial ? WithUnit(isRecord ? size : best) : "-";
         if (!isRecord)
             return;
         GetPlayer.SetBestFishSize(fish.index, size);

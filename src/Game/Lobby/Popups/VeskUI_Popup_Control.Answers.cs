@@ -8,6 +8,7 @@ namespace Ostrelle.Game;
 // then what a yes does, and how the window closes.
 public sealed partial class VeskUI_Popup_Control
 {
+    const int Money = 900;
     const int Repaired = 12, Failed = 32, Bought = 40, GearBought = 10106, MailReward = 88, NewDailyCard = 10122, PowerBought = 90;
 
     // what the OK of a purchase result shows; -1 for nothing
@@ -184,6 +185,9 @@ public sealed partial class VeskUI_Popup_Control
     {
         m_iInbox_Mail_RewardItemType = -1;
         (Player.tempCoins, Player.tempBucks) = (Player.coins, Player.bucks);
+        // the reward may be counted already, in totals that came while the message was open; the server's next ones are right
+        if (kind >= Money)
+            Hub.facebook_json.Energy_Sync();
         switch (kind)
         {
             case 417: Player.QuickItemCount417 += count; break;
