@@ -27,10 +27,8 @@ public sealed class FishChoice
     /// <summary>Hooks something; false when this water has nothing to offer.</summary>
     public bool FishSelect()
     {
-        if (Hub.rival_Manager is { m_bIsRivalBattle: true } duel)
-            return Hook(duel.GetRivalBattleFishID(), duel.GetRivalBattleFishGrade());
-        if (Hub.timeAttack_Manager is { m_bisTimeAttackBattle: true } race)
-            return Hook(race.GetTimeAttackFishID(), race.GetTimeAttackFishGrade());
+        if (RunOverlay.Current is { Run: var run })
+            return Hook(run.Fish, run.Grade);
         return HookGoldFish() || HookByChance();
     }
 

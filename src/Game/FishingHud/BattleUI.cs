@@ -242,18 +242,12 @@ public sealed partial class BattleUI : Component, TouchObject
     /// <summary>Duels and time attacks announce each round before its cast.</summary>
     static bool IsAnnounced()
     {
-        if (Hub.rival_Manager.m_bIsRivalBattle && RivalBattleUI.Instance is { } duel)
-            return Announce(duel.bBattleAniPlay, duel.bRoundAniEnd, duel.StartRound);
-        if (Hub.timeAttack_Manager.m_bisTimeAttackBattle && TimeAttackBattleUI.Instance is { } race)
-            return Announce(race.bBattleAniPlay, race.bRoundAniEnd, race.StartRound);
-        return true;
-    }
-
-    static bool Announce(bool hasBegun, bool hasEnded, Action begin)
-    {
+        if (RunOverlay.Current is not { } run)
+            return true;
+        var hasBegun = run.bBattleAniPlay;
         if (!hasBegun)
-            begin();
-        return hasBegun && hasEnded;
+            run.StartRound();
+        return hasBegun && run.bRoundAniEnd;
     }
 
     /// <summary>A covered view needs no picture, but the round goes on in it.</summary>

@@ -71,7 +71,6 @@ public sealed partial class VeskFacebook_Json
         Player.energy = reply.Data.Int("energy");
         Player.bucks = reply.Data.Int("bucks");
         Player.GotchaPoint = reply.Data.Int("ring");
-        Player.SetEnergyAlarm();
     }
 
     /// <summary>The list comes anew, and with it the buttons that were pressed.</summary>

@@ -114,7 +114,7 @@ public sealed partial class VeskFacebook_Json
     {
         var quests = Hub.spotAlbumQuestt_Mgr;
         var (kind, value) = (quests.GetCurrentRewardType(), quests.GetCurrentRewardValue());
-        SetPendingMoney(Player.coins + (kind == 0 ? value : 0), Player.bucks + (kind == 1 ? value : 0));
+        Player.SetPendingMoney(Player.coins + (kind == 0 ? value : 0), Player.bucks + (kind == 1 ? value : 0));
         var next = reply.Read<Result_4018>().data;
         quests.ChangeCurrentQuest(new(next.qIndex, next.qGoal, next.rewardID, next.rewardValue));
         Popups.ChangeSpotAlbumQuest();

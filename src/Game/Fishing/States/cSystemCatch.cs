@@ -18,10 +18,8 @@ public sealed class cSystemCatch : GameSystem
         Lure.EnableLureBody();
         Lure.EnableObject();
         Line.ResetLinePoint();
-        if (Hub.rival_Manager.m_bIsRivalBattle)
-            Hub.rival_Manager.CatchRivalBattleFish();
-        else if (Hub.timeAttack_Manager.m_bisTimeAttackBattle)
-            Hub.timeAttack_Manager.CatchTimeAttackFish();
+        if (RunOverlay.Current is { } run)
+            run.Land();
         else if (Hooked.fishId >= FishRules.FirstItem)
             Hub.CreateItemResultPanel();
         else
@@ -39,10 +37,8 @@ public sealed class cSystemCatch : GameSystem
         if (isAni || timer <= BannerDelay)
             return;
         isAni = true;
-        if (Hub.rival_Manager.m_bIsRivalBattle)
-            RivalBattleUI.Instance?.ShowSucc();
-        else if (Hub.timeAttack_Manager.m_bisTimeAttackBattle)
-            TimeAttackBattleUI.Instance?.ShowSucc();
+        if (RunOverlay.Current is { } run)
+            run.ShowSucc();
         else
             Hub.ShowSuccessNew();
         Screen.PlaySoundResult();

@@ -94,10 +94,8 @@ public sealed class cSystemIdle : GameSystem
     {
         if (Hub.m_bIsTournament)
             Hub.mTournamentDataMgr.CheckCurrentTournamentTime();
-        else if (Hub.rival_Manager.m_bIsRivalBattle)
-            RivalBattleUI.Instance?.InitRound();
-        else if (Hub.timeAttack_Manager.m_bisTimeAttackBattle)
-            TimeAttackBattleUI.Instance?.InitRound();
+        else
+            RunOverlay.Current?.InitRound();
     }
 
     static void ClearFight()

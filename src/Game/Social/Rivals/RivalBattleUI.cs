@@ -18,7 +18,9 @@ public sealed partial class RivalBattleUI : RunOverlay
 
     public static RivalBattleUI? Instance => Living<RivalBattleUI>.One;
 
-    protected override FishRun Run => Duel.Run;
+    public override FishRun Run => Duel.Run;
+    public override void Land() => Duel.CatchRivalBattleFish();
+    public override void Lose() => Duel.FailRivalBattleFish();
     protected override int Rounds => 12;
     protected override bool IsRunning => Duel.m_bIsRivalBattle;
     protected override string GiveUpQuestion => Texts.GetRival(26);
