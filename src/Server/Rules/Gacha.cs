@@ -2,22 +2,30 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
 
-/// <summary>What the surprise boxes hold. Rods and lines of a box lie between its two grades, the lower ones likelier.</summary>
-public sealed class Gacha(GameTables tables, Rewards rewards)
+/// <summary>What the surprise boxes hold.</summary>
+public sealed class Gacha(GameTables tables, Rewards rewards, SuitableGear suitable)
 {
-    public static readonly (int Lowest, int Highest) NormalGrades = (1, 3), SpecialGrades = (3, 5);
+    /// <summary>How many of the newest rods, and as many lines, can be in a box.</summary>
+    const int InNormalBox = 5, InSpecialBox = 2;
 
     const int LuresInBox = 10;
     static readonly int[] Items = [ItemIds.ReelItem, ItemIds.Pheromone, ItemIds.LuckyItem];
 
-    /// <summary>Puts it into the player's hands and tells the prize as the box shows it.</summary>
-    public Result_5015.Result_5015_Inner_Inner DrawGear(Account account, (int Lowest, int Highest) grades)
+    /// <summary>The lowest and the highest grade in a box.</summary>
+    public (int Lowest, int Highest) Grades(Account account, bool isSpecial)
     {
-        var pool = tables.Gear.Values
-            .Where(gear => gear.Kind is GearKind.Rod or GearKind.Line && gear.Grade >= grades.Lowest && gear.Grade <= grades.Highest)
-            .SelectMany(gear => Enumerable.Repeat(gear.Id, 1 << (grades.Highest - gear.Grade) * 2))
-            .ToArray();
-        return Hand(account, Random.Shared.GetItems(pool, 1)[0], 1);
+        var grades = Inside(account, isSpecial).Select(gear => gear.Grade).ToList();
+        return (grades.Min(), grades.Max());
+    }
+
+    /// <summary>Puts it into the player's hands and tells the prize as the box shows it.</summary>
+    public Result_5015.Result_5015_Inner_Inner DrawGear(Account account, bool isSpecial) =>
+        Hand(account, Random.Shared.GetItems(Inside(account, isSpecial), 1)[0].Id, 1);
+
+    GearRow[] Inside(Account account, bool isSpecial)
+    {
+        var count = isSpecial ? InSpecialBox : InNormalBox;
+        return [.. suitable.For(account, GearKind.Rod).Take(count), .. suitable.For(account, GearKind.Line).Take(count)];
     }
 
     public Result_5015.Result_5015_Inner_Inner DrawSupplies(Account account)
