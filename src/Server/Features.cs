@@ -9,7 +9,7 @@ sealed class Features
         var rewards = new Rewards(tables, clock);
         var catches = new Catches(tables);
         var suitable = new SuitableGear(tables, road);
-        var gacha = new Gacha(tables, rewards, suitable);
+        var gacha = new Gacha(rewards, suitable);
         var fishList = new FishList(tables, road);
         var timeAttack = new TimeAttackPackets(fishList, rewards, clock);
         var club = new HarbourClub(rewards, clock);

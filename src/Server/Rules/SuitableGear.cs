@@ -15,4 +15,8 @@ public sealed class SuitableGear(GameTables tables, Road road)
         var newest = FromTheStart + (int)((all.Count - FromTheStart) * road.Progress(account));
         return all.Where(gear => gear.Index <= newest && gear.Rank < account.Level).OrderByDescending(gear => gear.Index);
     }
+
+    /// <summary>Those that coins can buy by now.</summary>
+    public IEnumerable<GearRow> Lures(Account account) =>
+        tables.Gear.Values.Where(gear => gear.Kind == GearKind.Lure && !gear.IsSoldForBucks && gear.Rank <= road.LastCleared(account));
 }
