@@ -14,11 +14,11 @@ sealed class Angler(float letGo = 0.75f, float holdAgain = 0.35f, int delay = 6)
 
     readonly Queue<float> seen = new();
     bool isHolding;
-    int rages, raging;
+    int rages, ticksOfRage;
+    Vector2 at = Reel;
 
     /// <summary>One rage of so many comes unnoticed; 0 for none.</summary>
     public int MissedRage { get; init; }
-    Vector2 at = Reel;
 
     public static eState State => StateManager.Instance?.gameState ?? eState.None;
     static float Tension => GameData.Instance.Tension / Player.Instance.Tension;
@@ -53,12 +53,12 @@ sealed class Angler(float letGo = 0.75f, float holdAgain = 0.35f, int delay = 6)
     {
         if (!VeskUI_Control.instance.TensionGague_grp.crazyIndicator.IsWaitBlockInput())
         {
-            raging = 0;
+            ticksOfRage = 0;
             return false;
         }
-        if (raging++ == 0)
+        if (ticksOfRage++ == 0)
             rages++;
-        return raging > delay && (MissedRage == 0 || rages % MissedRage != 0);
+        return ticksOfRage > delay && (MissedRage == 0 || rages % MissedRage != 0);
     }
 
     /// <summary>Up blocks a rage, down releases a full fever.</summary>
