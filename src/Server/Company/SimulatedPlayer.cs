@@ -6,7 +6,7 @@ public sealed record SimulatedPlayer(int Index, string Name, int Level, int Avat
     /// <summary>Far above the index of any real player.</summary>
     const int FirstIndex = 900001;
     const int Count = 100;
-    const int HighestLevel = 60;
+    const int HighestLevel = 30;
     const double LuckShare = 0.4;
 
     static readonly string[] Starts = ["Blue", "Lucky", "Old", "Quiet", "Swift", "Salty", "Misty", "Sunny", "Coral", "River"];

@@ -18,6 +18,9 @@ public sealed class Road(GameTables tables)
         return stage;
     }
 
+    /// <summary>From 0 to 1 at the last stage.</summary>
+    public double Progress(Account account) => (double)(LastCleared(account) - BeforeFirstStage) / (tables.Stages.Count - 1);
+
     public bool IsMapOpen(Account account, int map) =>
         Maps.Contains(map) && LastCleared(account) >= RoadRules.OpeningStages[map - RoadRules.FirstMap];
 }
