@@ -26,6 +26,8 @@ static class Bench
         Measure("lobby", stage);
         Script.Run(ToFight, stage);
         Measure("fight", stage);
+        Script.Run("until state Idle", stage); // nobody winds, so the fish is lost
+        RoundBench.Run(stage);
         Say("resident memory", $"{Process.GetCurrentProcess().WorkingSet64 >> 20} MB, {GC.GetTotalMemory(false) >> 20} MB of them objects");
     }
 

@@ -24,6 +24,9 @@ sealed class Stage : IDisposable
 
     public int Seed { get; }
 
+    /// <summary>What a tick does. Measurements put more into it.</summary>
+    public Action Step { get; set; } = GameLoop.Step;
+
     /// <summary>Game time since the start.</summary>
     public double Seconds => GameTime.RealNow;
 
@@ -31,7 +34,7 @@ sealed class Stage : IDisposable
     public void Tick()
     {
         web.WaitForAnswers();
-        GameLoop.Step();
+        Step();
     }
 
     public void Run(float seconds)

@@ -25,6 +25,7 @@ public sealed class Painter2D : IPainter2D, IDisposable
     PixelClip clip;
     int paintedFor;
     int framesInNewSize;
+    long drawnMoment;
     bool isPaintingAhead;
 
     internal Painter2D(in ScreenView view)
@@ -42,7 +43,9 @@ public sealed class Painter2D : IPainter2D, IDisposable
 
     internal void Begin(in ScreenView newView)
     {
-        framesInNewSize = newView.Height == paintedFor ? 0 : framesInNewSize + 1;
+        var isNewTick = drawnMoment != Moment.Number;
+        drawnMoment = Moment.Number;
+        framesInNewSize = newView.Height == paintedFor ? 0 : framesInNewSize + (isNewTick ? 1 : 0);
         view = newView;
         if (framesInNewSize > FramesUntilRepainted)
         {
@@ -51,7 +54,8 @@ public sealed class Painter2D : IPainter2D, IDisposable
         }
         clip = new(view.Left, view.Bottom, view.Width, view.Height);
         clips.Clear();
-        sprites.NextFrame();
+        if (isNewTick)
+            sprites.NextFrame();
         batch.Begin(sheets);
         isPaintingAhead = true;
         PaintAhead.Step(this);

@@ -33,6 +33,7 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
     readonly Dictionary<SpriteArt, Growth> growing = new(ReferenceEqualityComparer.Instance);
     long frame = 1;
 
+    /// <summary>A tick's pictures count as one: what grows changes its size from tick to tick.</summary>
     public void NextFrame() => frame++;
 
     /// <summary>The sprite for a size in virtual units, at so many pixels a unit.</summary>
