@@ -9,6 +9,9 @@ namespace Ostrelle.Driver;
 /// <summary>What is felt and not seen in a median: the longest frame of a whole round, and how evenly a cast lure flies on fast monitors.</summary>
 static class RoundBench
 {
+    /// <summary>In milliseconds. Other threads prepare what comes next, and count on real time for it.</summary>
+    const int Pause = 5;
+
     /// <summary>How much later than the monitor's beat the clock is read at most, in seconds.</summary>
     const double Jitter = 0.002;
 
@@ -27,13 +30,11 @@ static class RoundBench
         {
             var state = Angler.State;
             var start = Stopwatch.GetTimestamp();
-            GameLoop.Step();
-            Frame.Draw(stage.Window);
-            WorldView.Finish();
+            Bench.DrawTick(stage.Window);
             longest[state] = Math.Max(longest.GetValueOrDefault(state), Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            Thread.Sleep(Pause);
         };
         FishingSteps.PlayRound(stage);
-        stage.Step = GameLoop.Step;
         Bench.Say("the longest frame of a round", $"{longest.Values.Max():0} ms; "
             + string.Join(", ", longest.OrderBy(entry => entry.Key).Select(entry => $"{entry.Key} {entry.Value:0}")));
     }
@@ -58,7 +59,6 @@ static class RoundBench
             }
         };
         FishingSteps.PlayRound(stage);
-        stage.Step = GameLoop.Step;
         Moment.ShowNewest();
         var flight = speeds[(speeds.Count / 4)..^2]; // without the swing of the rod
         return flight.Zip(flight.Skip(1), (a, b) => MathF.Abs(a - b)).Average() / flight.Average();

@@ -81,7 +81,7 @@ sealed class Stage : IDisposable
     {
         do
             Frame.Draw(Window);
-        while (Frame.IsIncomplete);
+        while (Frame.IsIncomplete(Window));
     }
 
     /// <summary>Draws the present frame and keeps it.</summary>

@@ -38,6 +38,11 @@ public sealed class Painter2D : IPainter2D, IDisposable
     /// <summary>What the last frame took from the graphics card.</summary>
     public int DrawCalls => batch.DrawCalls;
 
+    internal bool HasStandIns => sprites.HasStandIns;
+
+    /// <summary>Other threads have enough to paint.</summary>
+    internal bool IsBusy => sprites.IsBusy;
+
     /// <summary>Pixels a unit that sprites and letters are painted with.</summary>
     float Density => paintedFor / Screen.Height;
 
@@ -72,7 +77,12 @@ public sealed class Painter2D : IPainter2D, IDisposable
         var bleed = art.BleedAt(width, height);
         if (!IsSeen(place, width / 2 + bleed, height / 2 + bleed))
             return;
-        var sprite = sprites.Find(art, width, height, Density * Detail(place), mayStretch: !isPaintingAhead);
+        if (isPaintingAhead)
+        {
+            sprites.Prepare(art, width, height, Density);
+            return;
+        }
+        var sprite = sprites.Find(art, width, height, Density, Detail(place));
 
         // Uncut sides take the room for shadows along, but half a pixel, which keeps the neighbours out.
         var edge = sprite.Edge - 0.5f;

@@ -5,7 +5,8 @@ public sealed class AudioClip(string name, Func<float[]> make, int channels = 1,
 {
     public const int StandardRate = 44100;
 
-    readonly Lazy<short[]> samples = new(() => Array.ConvertAll(make(), sample => (short)(Math.Clamp(sample, -1, 1) * short.MaxValue)));
+    Lazy<short[]> samples = Later(make);
+    Task? making;
 
     public AudioClip(string name, float[] samples, int channels = 1, int rate = StandardRate) : this(name, () => samples, channels, rate)
     {
@@ -25,6 +26,11 @@ public sealed class AudioClip(string name, Func<float[]> make, int channels = 1,
     public void Prepare()
     {
         if (!IsMade)
-            Task.Run(() => samples.Value);
+            making ??= Task.Run(() => samples.Value);
     }
+
+    /// <summary>Lets go of the samples. They are made again when somebody asks for them.</summary>
+    internal void Release() => (samples, making) = (Later(make), null);
+
+    static Lazy<short[]> Later(Func<float[]> make) => new(() => Array.ConvertAll(make(), sample => (short)(Math.Clamp(sample, -1, 1) * short.MaxValue)));
 }
