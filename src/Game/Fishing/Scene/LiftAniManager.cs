@@ -57,6 +57,7 @@ public sealed class LiftAniManager : Component
         liftFishIsbig = fish.baseSize > BigFrom;
         fish_dummy = LiftedCatch.Fish(fish.id, liftFishIsbig ? 1.10f : 0.92f, hook);
         fish_dummy.SetActive(false);
+        StartRoutine(Models.Prepare(LiftedCatch.ModelOf(fish.id)));
     }
 
     public void RemoveLiftFish()

@@ -51,6 +51,7 @@ public sealed partial class cSystemBattle : GameSystem
         SetPowerMode(false);
         (maxTension_stTime, fFishMoveTime, fPowerModeIdelTime) = (0, 0, 0);
         Hub.ShakeTensionOnce();
+        Hub.PrepareFight();
         Screen.Touch_indicator.SetActive(false);
         if (!TutorialMgr.IsPlayingTutorial && Lessons?.isEndTutorial(1) != false)
             Hub.TensionGague_grp.QuickItemSlot.TurnOn();

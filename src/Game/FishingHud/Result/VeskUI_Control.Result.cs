@@ -35,8 +35,12 @@ public sealed partial class VeskUI_Control
 
     public void OnClickBTN_BattleResult(SceneObject go) => ResultButtons[go.Name]();
 
-    /// <summary>Paints the result beside the game while the lobby loads.</summary>
-    public void PrepareCatchResult() => PaintAhead.Add(BattleResult_grp!.Object);
+    /// <summary>Paints the fight's warnings and the result beside the game.</summary>
+    public void PrepareFight()
+    {
+        PaintAhead.Add(Root_grp[RootGauges]!);
+        PaintAhead.Add(BattleResult_grp!.Object);
+    }
 
     /// <summary>While a find is lifted, its panel is made.</summary>
     public void CreateItemResultPanel() => TempItemResult_frefab ??=
