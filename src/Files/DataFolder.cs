@@ -96,7 +96,10 @@ public sealed class DataFolder(string path)
     /// <summary>Makes room for a new file. The damaged one stays under another name, which is returned.</summary>
     public string SetAside(string name)
     {
-        var other = $"{name}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
+        var stem = $"{name}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
+        var other = stem;
+        for (var copy = 2; System.IO.File.Exists(File(other)); copy++)
+            other = $"{stem}-{copy}";
         Try(name, "set aside", () => System.IO.File.Move(File(name), File(other)));
         return other;
     }

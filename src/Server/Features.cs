@@ -8,7 +8,8 @@ sealed class Features
         var road = new Road(tables);
         var rewards = new Rewards(tables, clock);
         var catches = new Catches(tables);
-        var gacha = new Gacha(tables, rewards);
+        var suitable = new SuitableGear(tables, road);
+        var gacha = new Gacha(rewards, suitable);
         var fishList = new FishList(tables, road);
         var timeAttack = new TimeAttackPackets(fishList, rewards, clock);
         var club = new HarbourClub(rewards, clock);
@@ -37,7 +38,7 @@ sealed class Features
             shop,
             new BucksSyncPackets(tables, gear, shop),
             new StorePackets(tables, club, clock),
-            new GearShopPackets(tables, rewards, clock),
+            new GearShopPackets(suitable, rewards, clock),
             new QuestPackets(tables, road, missions),
             new AlbumPackets(tables),
             new GachaPackets(tables, gacha, clock),

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Ostrelle.Engine;
+using Ostrelle.Game.Art;
 
 namespace Ostrelle.Driver;
 
@@ -22,15 +23,21 @@ static class Bench
     /// <summary>With a graphics driver that does nothing (GALLIUM_NOOP=1 where Mesa draws) this is the game's own part of a picture.</summary>
     public static void RunDraws(Stage stage)
     {
+        SoundArt.Prepare();
+        stage.Step = () => DrawTick(stage.Window); // what loading screens prepare is a part of the game
         Script.Run(ToLobby, stage);
         Measure("lobby", stage);
         Script.Run(ToFight, stage);
         Measure("fight", stage);
+        Script.Run("until state Idle", stage); // nobody winds, so the fish is lost
+        RoundBench.Run(stage);
+        stage.Step = GameLoop.Step;
         Say("resident memory", $"{Process.GetCurrentProcess().WorkingSet64 >> 20} MB, {GC.GetTotalMemory(false) >> 20} MB of them objects");
     }
 
     static void Measure(string where, Stage stage)
     {
+        Thread.Sleep(500); // other threads finish what they prepare
         stage.Run(1);
         Say($"{where}: a tick", $"{MedianMilliseconds(GameLoop.Step):0.000} ms median, {Allocated()}");
         var window = stage.Window;
@@ -41,7 +48,7 @@ static class Bench
         Say($"{where}: a tick with its picture", $"{median:0.00} ms median, {busy:0.0} ms of all cores together, {window.Painter.DrawCalls} draw calls for widgets");
     }
 
-    static void DrawTick(GameWindow window)
+    public static void DrawTick(GameWindow window)
     {
         GameLoop.Step();
         Frame.Draw(window);

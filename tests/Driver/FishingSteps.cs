@@ -10,6 +10,9 @@ static class FishingSteps
     const float Patience = 120;
     const int Swipes = 20;
 
+    /// <summary>A new level is celebrated first, a contest says what it wants, and a stage of the road has more stars.</summary>
+    static readonly string[] BeforeCasts = ["2_positive_btn", "620_positive_btn", "OK", "21_NextStar_btn", "15_Close_btn"];
+
     public static void Cast(Stage stage, Words words) => Cast(stage);
 
     public static void Fight(Stage stage, Words words)
@@ -25,14 +28,20 @@ static class FishingSteps
         {
             ExtRandom.Seed(stage.Seed + round);
             var start = stage.Seconds;
-            Cast(stage);
-            var end = Fight(stage, 0.75f);
-            var catchName = Describe();
-            Until(stage, () => Angler.State is eState.Idle or eState.Result, "the result");
-            TakeCatch(stage);
-            Until(stage, () => Angler.State == eState.Idle, "the next cast");
-            Console.WriteLine($"round {round}: {catchName} {(end == eState.Catch ? "landed" : "lost")} after {stage.Seconds - start:0} s");
+            Console.WriteLine($"round {round}: {PlayRound(stage)} after {stage.Seconds - start:0} s");
         }
+    }
+
+    /// <summary>From one cast to the next.</summary>
+    public static string PlayRound(Stage stage)
+    {
+        Cast(stage);
+        var end = Fight(stage, 0.75f);
+        var catchName = Describe();
+        Until(stage, () => Angler.State is eState.Idle or eState.Result, "the result");
+        TakeCatch(stage);
+        Until(stage, () => Angler.State == eState.Idle, "the next cast");
+        return $"{catchName} {(end == eState.Catch ? "landed" : "lost")}";
     }
 
     static void Cast(Stage stage)
@@ -40,8 +49,7 @@ static class FishingSteps
         Until(stage, () => Angler.State == eState.Idle, "the rod");
         for (var swipe = 0; swipe < Swipes; swipe++)
         {
-            // a new level is celebrated first, and a contest says what it wants
-            _ = Press(stage, "2_positive_btn") || Press(stage, "620_positive_btn") || Press(stage, "OK");
+            _ = BeforeCasts.Any(button => Press(stage, button));
             stage.Swipe(new(0, -150), new(0, 150), 0.2f);
             if (stage.RunUntil(() => Angler.State != eState.Idle, 0.5f))
                 return;

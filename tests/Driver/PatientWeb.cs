@@ -19,6 +19,7 @@ sealed class PatientWeb(IWebRequests web) : IWebRequests
         var start = Stopwatch.GetTimestamp();
         while (open.Count > 0 && Stopwatch.GetElapsedTime(start).TotalSeconds < GameTime.RealDelta)
         {
+            Platform.Step();
             open.RemoveAll(request => request.IsDone);
             Thread.Yield();
         }

@@ -30,6 +30,9 @@ sealed class Stage : IDisposable
     /// <summary>That of the game and of its server.</summary>
     public PlayedClock Clock { get; } = new();
 
+    /// <summary>What a tick does. Measurements put more into it.</summary>
+    public Action Step { get; set; } = GameLoop.Step;
+
     /// <summary>Game time since the start.</summary>
     public double Seconds => GameTime.RealNow;
 
@@ -37,7 +40,7 @@ sealed class Stage : IDisposable
     public void Tick()
     {
         web.WaitForAnswers();
-        GameLoop.Step();
+        Step();
         recorder?.Step();
     }
 
@@ -101,7 +104,7 @@ sealed class Stage : IDisposable
     {
         do
             Frame.Draw(Window);
-        while (Frame.IsIncomplete);
+        while (Frame.IsIncomplete(Window));
     }
 
     /// <summary>Draws the present frame and keeps it.</summary>

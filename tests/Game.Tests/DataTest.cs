@@ -17,7 +17,7 @@ public class DataTest
     [InlineData("ItemData/Fish", "\"FS_007\"", "\"FS_7\"", "ItemData/Fish.json, 7: has the unknown model FS_7")]
     [InlineData("ItemData/Fish", ", 101, 0]", ", 102, 0]", "ItemData/Fish.json: has no ordinary fish for map 101, so nothing would bite there")]
     [InlineData("UI_SystemFont/En", "\"IconName_9\"", "\"IconName_8\"", "UI_SystemFont/En.json, IconName_9: is missing")]
-    [InlineData("Popup/En", "for # bucks", "for bucks", "Popup/En.json, 10: lacks #, which the game fills in")]
+    [InlineData("Popup/En", "for # coins", "for coins", "Popup/En.json, 10: lacks #, which the game fills in")]
     [InlineData("Popup/Fr", "\"5\":", "\"05\":", "Popup/Fr.json, 5: is missing")]
     [InlineData("RodName/Ja", "葦の子", " ", "RodName/Ja.json, 101[0]: is empty")]
     [InlineData("FishName/De", "Karausche", "Giebel", "MainQuest/Desc/De.json, 1205: doesn't name the fish, Giebel")]

@@ -51,7 +51,7 @@ public sealed class CollectionTests : IDisposable
     [InlineData(301, 2)]
     [InlineData(6000, 20)]
     [InlineData(90000, 20)]
-    public void Impatience_costs_bucks_for_every_five_minutes(int seconds, int bucks) => Assert.Equal(bucks, AquariumPackets.PriceToFinish(seconds));
+    public void Impatience_costs_bucks_for_every_five_minutes(int seconds, int bucks) => Assert.Equal(bucks, AquariumRules.PriceToFinish(seconds));
 
     [Fact]
     public void The_lesson_gives_a_rod_and_a_copy_to_improve_it()

@@ -36,6 +36,21 @@ public sealed class CompanyTests : IDisposable
     }
 
     [Fact]
+    public void Suggestions_change_and_everybody_can_be_found_by_name()
+    {
+        var (first, second) = (Suggested(), Suggested());
+        Assert.Equal((5, 10), (first.Count, first.Union(second).Count()));
+
+        var friend = client.Ask<Result_3002>(3002).GetData.First(row => row.userIndex != client.Index);
+        Assert.InRange(server.Clock.GetUtcNow().ToUnixTimeMilliseconds() - friend.lastPacketTime, 1, TimeSpan.FromHours(12).TotalMilliseconds);
+        Assert.Equal(friend.userIndex, Find(friend.username.ToLowerInvariant()).Single().userIndex);
+        Assert.Empty(Find("nobody at all"));
+
+        List<int> Suggested() => [.. Find("0").Select(player => player.userIndex)];
+        List<Result_3002.Result_3002_Data> Find(string name) => client.Ask<Result_3002>(3007, new Json_3007 { nickname = name }).GetData;
+    }
+
+    [Fact]
     public void Gifts_are_taken_once()
     {
         var count = client.Ask<Result_2070>(2070).data.fMessageCount;

@@ -91,11 +91,17 @@ public static class Packaged
         return text;
     }
 
-    /// <summary>Lets go of what nobody uses any more. Done a frame later.</summary>
+    /// <summary>Lets go of skins, models and songs that nobody has used for a while. Done a frame later.</summary>
     public static Operation ReleaseUnused()
     {
         var release = new Operation();
-        Waiting.Add((release, release.Finish));
+        Waiting.Add((release, () =>
+        {
+            Models.KeepPrepared();
+            Reserve.ReleaseAll();
+            AudioClips.ReleaseUnused();
+            release.Finish();
+        }));
         return release;
     }
 

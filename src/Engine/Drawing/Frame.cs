@@ -3,8 +3,8 @@ namespace Ostrelle.Engine;
 /// <summary>One drawn frame: the 3D world, and the widgets over it.</summary>
 public static class Frame
 {
-    /// <summary>Some pictures of models are still to come, a few in each frame.</summary>
-    public static bool IsIncomplete => ModelPictures.AreMissing;
+    /// <summary>Some pictures of models and fine sprites are still to come, a few in each frame.</summary>
+    public static bool IsIncomplete(GameWindow window) => ModelPictures.AreMissing || window.Painter.HasStandIns;
 
     public static void Draw(GameWindow window)
     {

@@ -17,13 +17,17 @@ public sealed record WindowOptions(string Title = "Ostrelle", bool Hidden = fals
 /// </summary>
 public sealed unsafe class GameWindow : IDisposable
 {
-    const int MostTicksAPicture = 4;
+    /// <summary>The part of the time between two pictures that is spent here and not in the driver, which hears no presses meanwhile.</summary>
+    const double OwnPart = 0.7;
+
     const int Width = (int)Screen.Width, Height = (int)Screen.Height;
 
     readonly WindowInput input;
     readonly RenderTarget? target;
     readonly Stopwatch clock = Stopwatch.StartNew();
-    double nextTick;
+    readonly Pace pace = new();
+    bool followsMonitor;
+    double shownAt, monitorAskedAt = double.MinValue, betweenPictures;
 
     public GameWindow(WindowOptions options)
     {
@@ -53,37 +57,87 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>The part of the window that shows the game.</summary>
     public ScreenView View { get; private set; }
 
+    double Now => clock.Elapsed.TotalSeconds;
+
     /// <summary>
-    /// Runs the game until it quits: forty ticks a second, each with its picture. After a slow picture a few ticks pass
-    /// without one, so that the game keeps its pace.
+    /// Runs the game until it quits: forty ticks a second. With a graphics card there is a picture whenever the monitor wants
+    /// one, else one for each tick. After a slow picture a few ticks pass without one, so that the game keeps its pace.
     /// </summary>
     public void Run(Action draw)
     {
-        for (nextTick = clock.Elapsed.TotalSeconds; !GameLoop.IsQuitting; Raylib.SwapScreenBuffer())
-            for (var ticks = WaitForTicks(); ticks > 0 && !GameLoop.IsQuitting; ticks--)
+        for (pace.Restart(Now); !GameLoop.IsQuitting; Present())
+        {
+            ChooseBeat();
+            var ticks = WaitForTicks();
+            if (ticks == 0)
+                draw();
+            for (; ticks > 0 && !GameLoop.IsQuitting; ticks--)
             {
                 GameLoop.Draw = ticks == 1 ? draw : null;
                 GameLoop.Step();
             }
+        }
     }
 
-    /// <summary>Waits for the next tick and gives how many are due: more than one after a slow picture.</summary>
+    /// <summary>Where the processor draws, or nobody sees the window, a picture for each tick is enough.</summary>
+    void ChooseBeat()
+    {
+        var wanted = WorldView.HasCard && !Raylib.IsWindowMinimized();
+        if (wanted == followsMonitor)
+            return;
+        followsMonitor = wanted;
+        if (wanted)
+            Raylib.SetWindowState(ConfigFlags.VSyncHint);
+        else
+            Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+    }
+
+    /// <summary>The ticks that are due before the next picture; none when it lies between two.</summary>
     int WaitForTicks()
     {
         Poll();
-        while (clock.Elapsed.TotalSeconds < nextTick)
+        if (followsMonitor)
+            return pace.TicksByMonitor(Now);
+        PollUntil(pace.NextTick);
+        return pace.TicksByClock(Now);
+    }
+
+    /// <summary>The driver waits for the monitor. Where it doesn't, what is waited here keeps the game from racing.</summary>
+    void Present()
+    {
+        if (followsMonitor)
+        {
+            Gl.Flush();
+            PollUntil(shownAt + OwnPart * BetweenPictures());
+        }
+        Raylib.SwapScreenBuffer();
+        shownAt = Now;
+    }
+
+    /// <summary>In seconds, as the monitor says. The window may have been moved to another one.</summary>
+    double BetweenPictures()
+    {
+        if (Now - monitorAskedAt > 2)
+        {
+            monitorAskedAt = Now;
+            betweenPictures = 1d / Math.Max(Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()), 60);
+        }
+        return betweenPictures;
+    }
+
+    void PollUntil(double time)
+    {
+        while (Now < time)
         {
             Thread.Sleep(1);
             Poll();
         }
-        var late = (int)((clock.Elapsed.TotalSeconds - nextTick) / GameTime.RealDelta);
-        nextTick += (1 + late) * GameTime.RealDelta;
-        return Math.Min(1 + late, MostTicksAPicture);
     }
 
     /// <summary>Starts a frame. The 3D world draws first, then <see cref="Painter"/> lays the widgets over it.</summary>
     public void BeginFrame()
     {
+        Moment.Begin();
         Measure();
         BindFrame();
         Gl.Disable(Gl.ScissorTest);

@@ -4,8 +4,8 @@ using System.Numerics;
 namespace Ostrelle.Engine;
 
 /// <summary>
-/// Paints the sprites and letters of a coming screen while the loading picture is up, a few in each frame, so that the
-/// screen's first frame comes without a halt.
+/// Paints the sprites and letters of a coming screen while the loading picture is up or a fish still fights, a few in each
+/// frame, so that the screen's first frame comes without a halt.
 /// </summary>
 public static class PaintAhead
 {
@@ -30,7 +30,7 @@ public static class PaintAhead
     internal static void Step(Painter2D painter)
     {
         var start = Stopwatch.GetTimestamp();
-        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < MillisecondsAFrame && Waiting.TryDequeue(out var paint))
+        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < MillisecondsAFrame && !painter.IsBusy && Waiting.TryDequeue(out var paint))
             Guard.Run(painter, paint);
     }
 

@@ -25,6 +25,7 @@ public sealed class Painter2D : IPainter2D, IDisposable
     PixelClip clip;
     int paintedFor;
     int framesInNewSize;
+    long drawnMoment;
     bool isPaintingAhead;
 
     internal Painter2D(in ScreenView view)
@@ -37,12 +38,19 @@ public sealed class Painter2D : IPainter2D, IDisposable
     /// <summary>What the last frame took from the graphics card.</summary>
     public int DrawCalls => batch.DrawCalls;
 
+    internal bool HasStandIns => sprites.HasStandIns;
+
+    /// <summary>Other threads have enough to paint.</summary>
+    internal bool IsBusy => sprites.IsBusy;
+
     /// <summary>Pixels a unit that sprites and letters are painted with.</summary>
     float Density => paintedFor / Screen.Height;
 
     internal void Begin(in ScreenView newView)
     {
-        framesInNewSize = newView.Height == paintedFor ? 0 : framesInNewSize + 1;
+        var isNewTick = drawnMoment != Moment.Number;
+        drawnMoment = Moment.Number;
+        framesInNewSize = newView.Height == paintedFor ? 0 : framesInNewSize + (isNewTick ? 1 : 0);
         view = newView;
         if (framesInNewSize > FramesUntilRepainted)
         {
@@ -51,7 +59,8 @@ public sealed class Painter2D : IPainter2D, IDisposable
         }
         clip = new(view.Left, view.Bottom, view.Width, view.Height);
         clips.Clear();
-        sprites.NextFrame();
+        if (isNewTick)
+            sprites.NextFrame();
         batch.Begin(sheets);
         isPaintingAhead = true;
         PaintAhead.Step(this);
@@ -68,7 +77,12 @@ public sealed class Painter2D : IPainter2D, IDisposable
         var bleed = art.BleedAt(width, height);
         if (!IsSeen(place, width / 2 + bleed, height / 2 + bleed))
             return;
-        var sprite = sprites.Find(art, width, height, Density * Detail(place), mayStretch: !isPaintingAhead);
+        if (isPaintingAhead)
+        {
+            sprites.Prepare(art, width, height, Density);
+            return;
+        }
+        var sprite = sprites.Find(art, width, height, Density, Detail(place));
 
         // Uncut sides take the room for shadows along, but half a pixel, which keeps the neighbours out.
         var edge = sprite.Edge - 0.5f;

@@ -14,11 +14,19 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
     const int MostLargePieces = 12;
     const int FramesOfGrowth = 3;
 
+    /// <summary>So many at once leave the other threads to the rest of the game.</summary>
+    const int MostComing = 3;
+
+    /// <summary>So long something must be shown larger or smaller than usual to be painted for it.</summary>
+    const int FramesOfDetail = 12;
+
     readonly record struct Key(SpriteArt Art, int Width, int Height)
     {
         public bool Equals(Key other) => ReferenceEquals(Art, other.Art) && Width == other.Width && Height == other.Height;
         public override int GetHashCode() => HashCode.Combine(RuntimeHelpers.GetHashCode(Art), Width, Height);
     }
+
+    readonly record struct Drawing(SKBitmap Bitmap, int Edge);
 
     /// <summary>In how many frames on end a piece was asked for in a new size.</summary>
     sealed class Growth
@@ -31,23 +39,66 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
 
     readonly Dictionary<Key, PaintedSprite> sprites = [];
     readonly Dictionary<SpriteArt, Growth> growing = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<Key, (long First, long Last)> detailed = [];
+    readonly Dictionary<Key, Task<Drawing>> coming = [];
     long frame = 1;
 
-    public void NextFrame() => frame++;
-
-    /// <summary>The sprite for a size in virtual units, at so many pixels a unit.</summary>
-    public PaintedSprite Find(SpriteArt art, float width, float height, float density, bool mayStretch)
+    /// <summary>A tick's pictures count as one: what grows changes its size from tick to tick.</summary>
+    public void NextFrame()
     {
-        density = Math.Min(density, LargestPiece / (Math.Max(width, height) + 2 * art.BleedAt(width, height) + 2));
-        var key = new Key(art, Math.Max(1, (int)(width * density + 0.5f)), Math.Max(1, (int)(height * density + 0.5f)));
+        frame++;
+        HasStandIns = false;
+        foreach (var (key, drawing) in coming)
+            if (drawing.IsCompleted && coming.Remove(key))
+                Keep(key, drawing.Result).LastUse = frame;
+    }
+
+    /// <summary>Something in this frame may yet be painted sharper.</summary>
+    public bool HasStandIns { get; private set; }
+
+    /// <summary>The sprite for a size in virtual units, at so many pixels a unit; <paramref name="detail"/> is how much larger than usual it is shown.</summary>
+    public PaintedSprite Find(SpriteArt art, float width, float height, float density, float detail)
+    {
+        if (detail != 1 && LastsLong(KeyOf(art, width, height, density * detail, out _)))
+            density *= detail;
+        var key = KeyOf(art, width, height, density, out density);
         if (!sprites.TryGetValue(key, out var sprite))
-        {
-            if (mayStretch && StandIn(key) is { } other)
-                return other;
-            sprites[key] = sprite = Paint(key, density);
-        }
+            sprite = coming.Remove(key, out var drawing) ? Keep(key, drawing.Result) : StandIn(key) ?? Keep(key, Draw(key, density));
         sprite.LastUse = frame;
         return sprite;
+    }
+
+    /// <summary>Paints what is soon to be shown, on another thread.</summary>
+    public void Prepare(SpriteArt art, float width, float height, float density)
+    {
+        var key = KeyOf(art, width, height, density, out density);
+        if (sprites.TryGetValue(key, out var sprite))
+            sprite.LastUse = frame;
+        else if (!coming.ContainsKey(key))
+            coming[key] = Task.Run(() => Draw(key, density));
+    }
+
+    public bool IsBusy => coming.Count >= MostComing;
+
+    static Key KeyOf(SpriteArt art, float width, float height, float wanted, out float density)
+    {
+        density = Math.Min(wanted, LargestPiece / (Math.Max(width, height) + 2 * art.BleedAt(width, height) + 2));
+        return new(art, Math.Max(1, (int)(width * density + 0.5f)), Math.Max(1, (int)(height * density + 0.5f)));
+    }
+
+    /// <summary>A window that springs open or a stamp that comes down goes through many sizes, and needs no painting but its last.</summary>
+    bool LastsLong(Key key)
+    {
+        if (sprites.ContainsKey(key))
+            return true;
+        var (first, last) = detailed.GetValueOrDefault(key);
+        if (last < frame - 1)
+            first = frame;
+        if (frame - first >= FramesOfDetail)
+            return detailed.Remove(key);
+        detailed[key] = (first, frame);
+        HasStandIns = true;
+        return false;
     }
 
     /// <summary>While a widget changes its size in every frame, an earlier one is stretched. A size asked for in two frames on end is painted.</summary>
@@ -69,7 +120,6 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
             return null;
         }
         growth.Asked[key] = frame;
-        sprite.LastUse = frame;
         return sprite;
     }
 
@@ -80,18 +130,29 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
                 Gl.Free(Gl.DeleteTextures, sprite.Texture);
     }
 
-    PaintedSprite Paint(Key key, float density)
+    /// <summary>Any thread may do this.</summary>
+    static Drawing Draw(Key key, float density)
     {
         var edge = (int)MathF.Ceiling(key.Art.BleedAt(key.Width / density, key.Height / density) * density) + 1;
         var info = new SKImageInfo(key.Width + 2 * edge, key.Height + 2 * edge, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var bitmap = new SKBitmap(info);
-        using (var canvas = new SKCanvas(bitmap))
-        {
-            canvas.Clear();
-            canvas.Translate(edge, edge);
-            canvas.Scale(density);
-            key.Art.Paint(canvas, key.Width / density, key.Height / density);
-        }
+        var bitmap = new SKBitmap(info);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Translate(edge, edge);
+        canvas.Scale(density);
+        key.Art.Paint(canvas, key.Width / density, key.Height / density);
+        return new(bitmap, edge);
+    }
+
+    PaintedSprite Keep(Key key, Drawing drawing)
+    {
+        using (drawing.Bitmap)
+            return sprites[key] = Upload(key, drawing.Bitmap, drawing.Edge);
+    }
+
+    PaintedSprite Upload(Key key, SKBitmap bitmap, int edge)
+    {
+        var info = bitmap.Info;
         if (Math.Max(info.Width, info.Height) <= LargePiece && FindRoom(info.Width, info.Height, out var left, out var top) is { } sheet)
         {
             sheet.Write(left, top, info.Width, info.Height, (void*)bitmap.GetPixels());

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Ostrelle.Engine;
 
-/// <summary>Paints into a canvas whose unit is a virtual unit and whose origin is the upper left corner of the piece.</summary>
+/// <summary>Paints into a canvas whose unit is a virtual unit and whose origin is the upper left corner of the piece. Any thread may ask for it.</summary>
 public delegate void SpritePainter(SKCanvas canvas, float width, float height);
 
 /// <summary>

@@ -12,6 +12,13 @@ public sealed class ParticleSystem : Component
     {
         public Vector3 Position, Velocity;
         public float Age, Life, Size, Angle, Spin;
+
+        /// <summary>As a picture shows it, which may lie a little before the newest tick.</summary>
+        public readonly Particle Shown()
+        {
+            var back = MathF.Min(Moment.SecondsBack, Age);
+            return this with { Position = Position - Velocity * back, Age = Age - back, Angle = Angle - Spin * back };
+        }
     }
 
     Particle[] particles = [];

@@ -14,8 +14,9 @@ public sealed class ScreenParticles : Widget
         if (system?.Style is not { } style)
             return;
         var art = Sprites.Get(style.Sprite);
-        foreach (ref readonly var particle in system.Living)
+        foreach (ref readonly var living in system.Living)
         {
+            var particle = living.Shown();
             var share = particle.Age / particle.Life;
             var size = particle.Size * float.Lerp(1, style.Growth, share);
             var place = Matrix3x2.CreateScale(size / art.Width) * Matrix3x2.CreateRotation(particle.Angle) * Matrix3x2.CreateTranslation(particle.Position.X, particle.Position.Y);

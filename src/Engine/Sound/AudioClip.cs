@@ -5,8 +5,7 @@ public sealed class AudioClip(string name, Func<float[]> make, int channels = 1,
 {
     public const int StandardRate = 44100;
 
-    readonly Lazy<short[]> samples = new(() => Array.ConvertAll(make(), sample => (short)(Math.Clamp(sample, -1, 1) * short.MaxValue)));
-
+    Lazy<short[]> samples = Later(make);
     Task? making;
 
     public AudioClip(string name, float[] samples, int channels = 1, int rate = StandardRate) : this(name, () => samples, channels, rate)
@@ -32,4 +31,9 @@ public sealed class AudioClip(string name, Func<float[]> make, int channels = 1,
         if (!IsMade && Sound.HasListener)
             making ??= Task.Run(() => samples.Value);
     }
+
+    /// <summary>Lets go of the samples. They are made again when somebody asks for them.</summary>
+    internal void Release() => (samples, making) = (Later(make), null);
+
+    static Lazy<short[]> Later(Func<float[]> make) => new(() => Array.ConvertAll(make(), sample => (short)(Math.Clamp(sample, -1, 1) * short.MaxValue)));
 }

@@ -3,6 +3,9 @@ namespace Ostrelle.Engine;
 /// <summary>All sounds by name.</summary>
 public static class AudioClips
 {
+    /// <summary>In seconds. Shorter sounds must be there at once, and weigh little.</summary>
+    const float Long = 10;
+
     static readonly Dictionary<string, AudioClip> Known = [];
 
     public static IEnumerable<string> Names => Known.Keys;
@@ -16,5 +19,13 @@ public static class AudioClips
             return clip;
         Log.Warning($"no sound is called '{name}'");
         return Known[name] = new AudioClip(name, new float[AudioClip.StandardRate / 2]);
+    }
+
+    /// <summary>Frees songs and the like that no source has any more.</summary>
+    internal static void ReleaseUnused()
+    {
+        foreach (var clip in Known.Values)
+            if (clip is { IsMade: true, Length: > Long } && !AudioSource.All.Any(source => source.Clip == clip) && !Sound.IsHeard(clip))
+                clip.Release();
     }
 }

@@ -67,6 +67,8 @@ public static class Sound
         return false;
     }
 
+    internal static bool IsHeard(AudioClip clip) => Array.Exists(voices, voice => voice.Source != null && voice.Clip == clip);
+
     internal static Voice? OwnVoice(AudioSource source)
     {
         foreach (var voice in voices)

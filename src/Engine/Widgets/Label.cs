@@ -95,7 +95,7 @@ public sealed class Label : Widget
         LayOut();
         if (runs.Count == 0)
             return;
-        var place = Place;
+        var place = DrawPlace;
         var edge = Align switch { TextAlign.Left => -Width / 2, TextAlign.Right => Width / 2, _ => 0 };
         place = Matrix3x2.CreateScale(shrink) * Matrix3x2.CreateTranslation(edge, 0) * place;
         foreach (var run in runs)

@@ -25,7 +25,7 @@ public sealed class Picture : Widget
             file = null;
         }
         if (Texture is not null)
-            painter.Picture(Texture, Place, Width, Height, DrawColor);
+            painter.Picture(Texture, DrawPlace, Width, Height, DrawColor);
     }
 
     public override void OnDestroyed()

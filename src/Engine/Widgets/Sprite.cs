@@ -42,14 +42,15 @@ public class Sprite : Widget
     {
         if (Art is not { } own || FillAmount <= 0 || Width <= 0 || Height <= 0)
             return;
-        var fill = Math.Clamp(FillAmount, 0, 1);
+        var fill = Math.Clamp(Moment.Show(this, FillAmount), 0, 1);
+        var place = DrawPlace;
         if (FillEnd > 0 && fill < 1 && FillDirection == FillDirection.LeftToRight)
         {
             var end = Math.Min(FillEnd / Width, fill);
-            painter.Sprite(own, Matrix3x2.CreateTranslation((fill - 1) * Width, 0) * Place, Width, Height, DrawColor, new(1 - end, 0, 1, 1));
+            painter.Sprite(own, Matrix3x2.CreateTranslation((fill - 1) * Width, 0) * place, Width, Height, DrawColor, new(1 - end, 0, 1, 1));
             fill -= end;
         }
-        painter.Sprite(own, Place, Width, Height, DrawColor, ShownPart(fill));
+        painter.Sprite(own, place, Width, Height, DrawColor, ShownPart(fill));
     }
 
     Part ShownPart(float fill) => fill >= 1 ? Part.Whole : FillDirection switch

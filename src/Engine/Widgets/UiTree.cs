@@ -153,10 +153,12 @@ public static class UiTree
         for (var panel = home; panel is not null; panel = panel.HomePanel)
             if (panel.Clips)
                 OpenClips.Add(panel);
+        Span<float> sides = stackalloc float[4];
         for (var i = OpenClips.Count - 1; i >= 0; i--)
         {
-            var (left, bottom, right, top) = OpenClips[i].ClipOnScreen();
-            painter.PushClip(left, bottom, right, top);
+            (sides[0], sides[1], sides[2], sides[3]) = OpenClips[i].ClipOnScreen();
+            Moment.Show(OpenClips[i], sides);
+            painter.PushClip(sides[0], sides[1], sides[2], sides[3]);
         }
     }
 }

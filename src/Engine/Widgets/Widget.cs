@@ -68,17 +68,10 @@ public class Widget : Component
     }
 
     /// <summary>From its own units, with the origin in the rectangle's centre, to the virtual screen.</summary>
-    public Matrix3x2 Place
-    {
-        get
-        {
-            var world = Object.World;
-            var x = (0.5f - Pivot.X) * Width;
-            var y = (0.5f - Pivot.Y) * Height;
-            return new(world.M11, world.M12, world.M21, world.M22,
-                x * world.M11 + y * world.M21 + world.M41, x * world.M12 + y * world.M22 + world.M42);
-        }
-    }
+    public Matrix3x2 Place => InUnits(Object.World);
+
+    /// <summary>The place to draw at, which may lie a little before the true one.</summary>
+    protected Matrix3x2 DrawPlace => InUnits(Moment.PlaceOf(Object));
 
     public virtual bool Contains(Vector2 point)
     {
@@ -98,6 +91,14 @@ public class Widget : Component
 
     /// <summary>The colour to draw with: tint and all the alphas.</summary>
     protected Color DrawColor => Color with { A = (byte)(Color.A * FinalAlpha + 0.5f) };
+
+    Matrix3x2 InUnits(in Matrix4x4 world)
+    {
+        var x = (0.5f - Pivot.X) * Width;
+        var y = (0.5f - Pivot.Y) * Height;
+        return new(world.M11, world.M12, world.M21, world.M22,
+            x * world.M11 + y * world.M21 + world.M41, x * world.M12 + y * world.M22 + world.M42);
+    }
 
     protected internal virtual void OnHold(bool down) => Held?.Invoke(Object, down);
 

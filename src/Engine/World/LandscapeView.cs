@@ -5,7 +5,7 @@ namespace Ostrelle.Engine;
 /// <summary>Puts a place around the viewer: sky, land and water. The cameras that show its object's layer draw it.</summary>
 public sealed class LandscapeView : Component
 {
-    readonly Ring[] rings = new Ring[3];
+    readonly Ring[] rings = new Ring[3], shownRings = new Ring[3];
 
     SceneObject? drift;
 
@@ -34,7 +34,15 @@ public sealed class LandscapeView : Component
     /// <summary>Rings that stay where something floats: call it every frame with the same number.</summary>
     public void HoldRings(int number, Vector3 at, float size, float strength = 1) => rings[number] = new(at, size, strength);
 
-    internal ReadOnlySpan<Ring> Rings => rings;
+    internal ReadOnlySpan<Ring> Rings
+    {
+        get
+        {
+            rings.CopyTo(shownRings, 0);
+            Moment.Show(this, shownRings.AsSpan());
+            return shownRings;
+        }
+    }
 
     public override void OnEnabled() => ShowDrift();
 

@@ -50,18 +50,21 @@ public sealed class LineRenderer3D : WorldThing
         }
         if (!isCurrent)
             Fill(mesh.Corners);
-        isCurrent = true;
+        isCurrent = Moment.IsNewest;
         mesh.Draw(segments);
     }
 
     void Fill(MeshBuffer.Packed[] corners)
     {
+        Span<Vector3> shown = stackalloc Vector3[segments + 1];
+        points.AsSpan(0, segments + 1).CopyTo(shown);
+        Moment.Show(this, shown);
         for (var i = 0; i <= segments; i++)
         {
-            var along = points[Math.Min(i + 1, segments)] - points[Math.Max(i - 1, 0)];
+            var along = shown[Math.Min(i + 1, segments)] - shown[Math.Max(i - 1, 0)];
             var way = along.LengthSquared() > 1e-10f ? Vector3.Normalize(along) : Vector3.UnitY;
-            corners[i * 2] = MeshBuffer.Packed.Of(new(points[i], way, Color, new(-1, 0)));
-            corners[i * 2 + 1] = MeshBuffer.Packed.Of(new(points[i], way, Color, new(1, 0)));
+            corners[i * 2] = MeshBuffer.Packed.Of(new(shown[i], way, Color, new(-1, 0)));
+            corners[i * 2 + 1] = MeshBuffer.Packed.Of(new(shown[i], way, Color, new(1, 0)));
         }
     }
 

@@ -4,10 +4,14 @@ using System.Runtime.InteropServices;
 
 namespace Ostrelle.Engine;
 
-/// <summary>A mesh in the graphics card's memory. The mesh data stays the key: the same data is uploaded once.</summary>
+/// <summary>
+/// A mesh in the graphics card's memory. The mesh data stays the key: the same data is uploaded once. What was uploaded by
+/// hand stays until it is forgotten by hand; the rest goes when it hasn't been drawn for a while.
+/// </summary>
 sealed unsafe class MeshBuffer
 {
     static readonly ConditionalWeakTable<MeshData, MeshBuffer> Uploaded = [];
+    static readonly Reserve<MeshData, MeshBuffer> Drawn = new(static mesh => Make(mesh, Pack(mesh)), static buffer => buffer.Free());
 
     readonly uint array = Gl.Make(Gl.GenVertexArrays);
     readonly uint vertices = Gl.Make(Gl.GenBuffers);
@@ -27,14 +31,23 @@ sealed unsafe class MeshBuffer
         Gl.BindVertexArray(0);
     }
 
-    public static MeshBuffer Of(MeshData mesh) => Uploaded.TryGetValue(mesh, out var known) ? known : Upload(mesh, Pack(mesh));
+    public static MeshBuffer Of(MeshData mesh) => Uploaded.TryGetValue(mesh, out var known) ? known : Drawn.Of(mesh);
+
+    /// <summary>It will be drawn soon.</summary>
+    public static void Keep(MeshData mesh) => Drawn.Keep(mesh);
 
     /// <summary>With corners that were packed beside the game.</summary>
     public static MeshBuffer Upload(MeshData mesh, Packed[] corners)
     {
+        var buffer = Make(mesh, corners);
+        Uploaded.Add(mesh, buffer);
+        return buffer;
+    }
+
+    static MeshBuffer Make(MeshData mesh, Packed[] corners)
+    {
         var buffer = new MeshBuffer();
         buffer.Fill(corners, CollectionsMarshal.AsSpan(mesh.Indices), Gl.StaticDraw);
-        Uploaded.Add(mesh, buffer);
         return buffer;
     }
 

@@ -70,6 +70,7 @@ sealed class ModelPainter(params string[] words)
             return;
         for (var i = 0; i < spine.Length; i++)
             spine[i] = new(bent.Points[i], 0);
+        Moment.Show(bent, spine.AsSpan());
         shader.Set("spineUp", new Vector4(bent.Up, 0));
         shader.Set("spine", spine);
     }

@@ -24,8 +24,8 @@ static class ModelPictures
     /// <summary>The picture of a model at rest, or none in frames that have already made enough.</summary>
     public static Texture? Still(string name, ModelPose pose, Vector3 rotation, float scale, float width, float height)
     {
-        if (frame != UiTree.DrawnFrame)
-            (frame, made, AreMissing) = (UiTree.DrawnFrame, 0, false);
+        if (frame != Moment.Number)
+            (frame, made, AreMissing) = (Moment.Number, 0, false);
         var (w, h) = Pixels(width, height);
         var key = new Key(name, pose.Silhouette, pose.Tint, rotation, scale, w, h);
         if (Kept.TryGetValue(key, out var known))
@@ -53,7 +53,7 @@ static class ModelPictures
         using var state = new GlState();
         target.Begin();
         target.Clear();
-        Stage.Draw(pose, Angles.ToRotation(rotation), target, (float)(GameTime.Now % 3600), scale: scale);
+        Stage.Draw(pose, Angles.ToRotation(rotation), target, Moment.Seconds, scale: scale);
         target.Resolve();
     }
 

@@ -7,6 +7,7 @@ public sealed class ModelPose(Model model)
 {
     readonly Matrix4x4[] turns = [.. model.Parts.Select(_ => Matrix4x4.Identity)];
     readonly Matrix4x4[] places = [.. model.Parts.Select(_ => Matrix4x4.Identity)];
+    bool isTurned;
 
     public Model Model { get; } = model;
 
@@ -20,6 +21,7 @@ public sealed class ModelPose(Model model)
     /// <summary>Moves, turns and scales a part about its pivot. Its children follow.</summary>
     public void Turn(string part, Quaternion rotation, Vector3 move = default, float scale = 1)
     {
+        isTurned = true;
         for (var i = 0; i < turns.Length; i++)
             if (Model.Parts[i].Name == part)
                 turns[i] = Matrix4x4.CreateTranslation(-Model.Parts[i].Pivot) * Matrix4x4.CreateScale(scale)
@@ -31,6 +33,8 @@ public sealed class ModelPose(Model model)
     {
         for (var i = 0; i < turns.Length; i++)
             places[i] = Model.Parents[i] is var parent and >= 0 ? turns[i] * places[parent] : turns[i];
+        if (isTurned)
+            Moment.Show(this, places.AsSpan());
         return places;
     }
 }

@@ -35,6 +35,6 @@ public sealed class ModelRenderer : WorldThing
         shown.Silhouette = Silhouette;
         shown.Tint = Tint;
         shown.Spine = Spine;
-        round.Painter.Draw(shown, Object.World * ViewPoint.ToPicture, round.SeeThrough);
+        round.Painter.Draw(shown, Moment.PlaceOf(Object) * ViewPoint.ToPicture, round.SeeThrough);
     }
 }

@@ -61,8 +61,8 @@ public sealed class ModelView : Widget
         Pose.Silhouette = Silhouette;
         var moves = IsAlive || Spin != 0;
         if ((moves ? DrawLive() : ModelPictures.Still(name, Pose, Rotation, Scale, Width, Height)) is { } picture)
-            painter.Picture(picture, Place, Width, Height, DrawColor);
+            painter.Picture(picture, DrawPlace, Width, Height, DrawColor);
     }
 
-    Texture DrawLive() => (live ??= new(IsFine || !WorldView.IsLight)).Draw(Pose, Rotation, Scale, Width, Height);
+    Texture DrawLive() => (live ??= new(IsFine || !WorldView.IsLight)).Draw(Pose, Moment.Show(this, Rotation), Scale, Width, Height);
 }

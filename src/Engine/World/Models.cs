@@ -4,59 +4,80 @@ using Raylib_cs;
 
 namespace Ostrelle.Engine;
 
-/// <summary>Models by name. A maker runs on first use (or when a loading screen asks early) and its result is kept.</summary>
+/// <summary>Models by name. A maker runs on first use (or when a loading screen asks early) and its result is kept for as long as it is used.</summary>
 public static class Models
 {
-    static readonly Dictionary<string, Lazy<Model>> Known = [];
+    static readonly Dictionary<string, Func<Model>> Makers = [];
+    static readonly Reserve<string, Lazy<Model>> Made = new(static name => new(Makers[name]), static _ => { });
     static readonly List<(string Prefix, Func<string, Model?> Make)> Families = [];
+    static string[] prepared = [];
 
-    public static IEnumerable<string> Names => Known.Keys;
+    public static IEnumerable<string> Names => Makers.Keys;
 
-    public static void Register(string name, Func<Model> make) => Known[name] = new(make);
+    public static void Register(string name, Func<Model> make) => Makers[name] = make;
 
     /// <summary>For models whose name carries parameters: the maker gets what follows the prefix, and gives none for what it can't read.</summary>
     public static void RegisterFamily(string prefix, Func<string, Model?> make) => Families.Add((prefix, make));
 
-    public static bool Has(string name) => TryFind(name) is not null;
+    public static bool Has(string name) => Makers.ContainsKey(name) || IsOfFamily(name);
 
     /// <summary>The model of that name, or a loud placeholder and one line in the log.</summary>
     public static Model Get(string name)
     {
-        if (TryFind(name) is { } model)
-            return model;
-        Log.Warning($"no model is called '{name}'");
-        var placeholder = Placeholder();
-        Known[name] = new(placeholder);
-        return placeholder;
+        if (!Has(name))
+        {
+            Log.Warning($"no model is called '{name}'");
+            Makers[name] = Placeholder;
+        }
+        return Made.Of(name).Value;
     }
 
-    /// <summary>For loading screens: builds models and paints their skins on other threads, while the routine goes on.</summary>
-    public static IEnumerator Prepare(IEnumerable<string> names)
+    /// <summary>
+    /// For loading screens: builds all models that a scene will show and paints their skins on other threads, while the
+    /// routine goes on. They are kept until the next scene prepares its own.
+    /// </summary>
+    public static IEnumerator PrepareScene(IEnumerable<string> names)
+    {
+        prepared = [.. names];
+        return Prepare(prepared);
+    }
+
+    /// <summary>The same for something that is soon to be seen in the present scene.</summary>
+    public static IEnumerator Prepare(params string[] names)
     {
         if (!Raylib.IsWindowReady())
             yield break;
-        foreach (var name in names)
+        foreach (var name in names.Where(Has))
         {
-            if (Known.TryGetValue(name, out var known))
-                for (var building = Task.Run(() => known.Value); !building.IsCompleted;)
-                    yield return null;
+            var model = Made.Of(name);
+            for (var building = Task.Run(() => model.Value); !building.IsCompleted;)
+                yield return null;
             foreach (var material in Get(name).Parts.Select(part => part.Material).Distinct())
                 foreach (var step in Skins.Prepare(material))
                     yield return step;
         }
     }
 
-    static Model? TryFind(string name)
+    /// <summary>Saves what the scene may still need from the next release.</summary>
+    internal static void KeepPrepared()
     {
-        if (Known.TryGetValue(name, out var known))
-            return known.Value;
-        foreach (var (prefix, make) in Families)
-            if (name.StartsWith(prefix, StringComparison.Ordinal) && make(name[prefix.Length..]) is { } made)
+        foreach (var name in prepared.Where(Has))
+            foreach (var part in Made.Of(name) is { IsValueCreated: true } model ? model.Value.Parts : [])
             {
-                Known[name] = new(made);
-                return made;
+                Skins.Keep(part.Material);
+                MeshBuffer.Keep(part.Mesh);
             }
-        return null;
+    }
+
+    static bool IsOfFamily(string name)
+    {
+        foreach (var (prefix, make) in Families)
+            if (name.StartsWith(prefix, StringComparison.Ordinal) && make(name[prefix.Length..]) is not null)
+            {
+                Makers[name] = () => make(name[prefix.Length..])!;
+                return true;
+            }
+        return false;
     }
 
     static Model Placeholder()

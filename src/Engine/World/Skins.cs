@@ -1,46 +1,48 @@
-using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Ostrelle.Engine;
 
 /// <summary>
-/// The painted skins of one material in the graphics card's memory. Painting costs by the pixel, so a small picture in a
-/// list gets a small skin, and a full one follows when the thing is seen large.
+/// The painted skins of materials in the graphics card's memory; materials with the same painter share them. Painting costs by
+/// the pixel, so a small picture in a list gets a small skin, and a full one follows when the thing is seen large.
 /// </summary>
-sealed class Skins(Material material)
+static class Skins
 {
     const int Smallest = 128;
 
-    static readonly ConditionalWeakTable<Material, Skins> Known = [];
+    static readonly Reserve<SkinPainter, List<Painted>> Known = new(
+        static _ => [], static skins => skins.ForEach(static skin => GlTexture.Free(skin.Texture)), ReferenceEqualityComparer.Instance);
 
-    readonly List<Painted> sizes = [];
-
-    public readonly record struct Painted(int Size, uint Skin, uint Glow);
+    readonly record struct Painted(int Size, uint Texture);
 
     /// <summary>Skins that are good enough for a picture of so many pixels; 0 stands for none.</summary>
-    public static Painted Of(Material material, int pixels)
+    public static (uint Skin, uint Glow) Of(Material material, int pixels)
     {
-        if (material.Skin is null && material.GlowSkin is null)
-            return default;
-        var skins = Known.GetValue(material, static material => new(material));
         var size = SizeFor(material, pixels);
-        foreach (var painted in skins.sizes)
-            if (painted.Size >= size)
-                return painted;
-        return skins.Keep(size, Paint(material.Skin, size), Paint(material.GlowSkin, size));
+        return (Of(material.Skin, size, material.Repeats), Of(material.GlowSkin, size, material.Repeats));
     }
 
     /// <summary>Paints the skins for the 3D world on another thread; a routine of a loading screen waits for them.</summary>
     public static IEnumerable<object?> Prepare(Material material)
     {
-        var skins = Known.GetValue(material, static material => new(material));
         var size = SizeFor(material, WorldView.IsLight ? LightRenderer.SkinPixels : int.MaxValue);
-        if (skins.sizes.Any(painted => painted.Size >= size))
-            yield break;
-        var painting = Task.Run(() => (Skin: Paint(material.Skin, size), Glow: Paint(material.GlowSkin, size)));
-        while (!painting.IsCompleted)
-            yield return null;
-        skins.Keep(size, painting.Result.Skin, painting.Result.Glow);
+        foreach (var paint in (SkinPainter?[])[material.Skin, material.GlowSkin])
+        {
+            if (paint is null || Find(paint, size) != 0)
+                continue;
+            var painting = Task.Run(() => GlTexture.ToSurface(paint, size));
+            while (!painting.IsCompleted)
+                yield return null;
+            Add(paint, size, painting.Result, material.Repeats);
+        }
+    }
+
+    /// <summary>They will be drawn soon.</summary>
+    public static void Keep(Material material)
+    {
+        foreach (var paint in (SkinPainter?[])[material.Skin, material.GlowSkin])
+            if (paint is not null)
+                Known.Keep(paint);
     }
 
     static int SizeFor(Material material, int pixels)
@@ -51,18 +53,29 @@ sealed class Skins(Material material)
         return Math.Min(size, material.SkinSize);
     }
 
-    Painted Keep(int size, SKSurface? skin, SKSurface? glow)
+    static uint Of(SkinPainter? paint, int size, bool repeats)
     {
-        var painted = new Painted(size, Upload(skin), Upload(glow));
-        sizes.Add(painted);
-        return painted;
+        if (paint is null)
+            return 0;
+        var known = Find(paint, size);
+        return known != 0 ? known : Add(paint, size, GlTexture.ToSurface(paint, size), repeats);
     }
 
-    static SKSurface? Paint(SkinPainter? paint, int size) => paint is null ? null : GlTexture.ToSurface(paint, size);
+    static uint Find(SkinPainter paint, int size)
+    {
+        foreach (var painted in Known.Of(paint))
+            if (painted.Size >= size)
+                return painted.Texture;
+        return 0;
+    }
 
-    uint Upload(SKSurface? surface)
+    static uint Add(SkinPainter paint, int size, SKSurface surface, bool repeats)
     {
         using (surface)
-            return surface is null ? 0 : GlTexture.Make(surface, material.Repeats);
+        {
+            var texture = GlTexture.Make(surface, repeats);
+            Known.Of(paint).Add(new(size, texture));
+            return texture;
+        }
     }
 }

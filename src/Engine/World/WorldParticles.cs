@@ -23,8 +23,9 @@ public sealed class WorldParticles : WorldThing
         mesh ??= new(style.Most, joined: false);
         var corners = mesh.Corners;
         var at = 0;
-        foreach (ref readonly var particle in system.Living)
+        foreach (ref readonly var living in system.Living)
         {
+            var particle = living.Shown();
             var share = particle.Age / particle.Life;
             var (size, tint) = (particle.Size * float.Lerp(1, style.Growth, share) / 2, style.ColorAt(share));
             var facing = round.Eye - particle.Position;

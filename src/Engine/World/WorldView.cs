@@ -60,13 +60,14 @@ public static class WorldView
             if (component is WorldThing { IsOn: true } thing && camera.Shows(thing.Object))
                 Things.Add(thing);
         var place = PlaceOf(camera);
+        var eye = Moment.PlaceOf(camera.Object);
         var screen = new GlScreen();
         Gl.ClearDepth();
         Renderer.Draw(new()
         {
-            View = new(camera.Object.World, camera.FieldOfView, screen.Width / (float)screen.Height),
-            Eye = camera.Object.Position,
-            Seconds = (float)(GameTime.Now % 3600),
+            View = new(eye, Moment.Show(camera, camera.FieldOfView), screen.Width / (float)screen.Height),
+            Eye = eye.Translation,
+            Seconds = Moment.Seconds,
             Things = CollectionsMarshal.AsSpan(Things),
             Landscape = place?.Landscape,
             Rings = place is null ? default : place.Rings,

@@ -135,7 +135,6 @@ public sealed class GameMain : Component
             foreach (var title in (string[])["logo", "Title_New", "TitleScene"])
                 Scenes.Unload(title);
         yield return Wait.EndOfFrame;
-        Hub.PrepareCatchResult();
         m_bReleaseBattleScene = false;
         FinishLoading();
     }

@@ -13,7 +13,7 @@ public sealed partial class VeskUI_Control
             return;
         if (IsInLobby)
             popup_control.ShowExitPopup();
-        else if (!Takes<RivalBattleUI>() && !Takes<TimeAttackBattleUI>())
+        else if (RunOverlay.Current?.CheckBackKey() != true)
             CheckBackKeyRound();
     }
 

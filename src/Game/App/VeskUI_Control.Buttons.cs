@@ -164,12 +164,8 @@ public sealed partial class VeskUI_Control
 
     void AskToStopDuel()
     {
-        if (!IsInBattle)
-            return;
-        if (timeAttack_Manager.m_bisTimeAttackBattle)
-            TimeAttackBattleUI.Instance?.StopBattlePopup();
-        else
-            RivalBattleUI.Instance?.StopBattlePopup();
+        if (IsInBattle)
+            RunOverlay.Current?.StopBattlePopup();
     }
 
     void PauseByButton()

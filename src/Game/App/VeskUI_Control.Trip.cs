@@ -1,12 +1,13 @@
 using System.Collections;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 /// <summary>Every way onto the water: mode, price of a cast, and the scene change at the end of the frame.</summary>
 public sealed partial class VeskUI_Control
 {
-    const int FirstMap = 101, RivalMap = 200, TimeAttackMap = 201;
+    const int RivalMap = 200, TimeAttackMap = 201;
 
     public Class_Prepare_grp Prepare_grp = null!;
     public int m_iGetEnergyTournament;
@@ -133,7 +134,7 @@ public sealed partial class VeskUI_Control
     /// <summary>From a quest straight to its map, also from one map to another.</summary>
     public void GoStageMap(int questID, int mapID)
     {
-        if (!mainQuest_Mamanger.IsMapOpen(mapID - FirstMap))
+        if (!mainQuest_Mamanger.IsMapOpen(mapID - RoadRules.FirstMap))
             return;
         mainQuest_Mamanger.StartQuest(questID);
         selectMapControl.currStage = mapID;
@@ -149,7 +150,7 @@ public sealed partial class VeskUI_Control
         GetGameMain.ChangeScene(GameMain.SceneNum.Battle);
     }
 
-    public bool IsMapOpened(int mapID) => CheckOpenMap(mapID - FirstMap);
+    public bool IsMapOpened(int mapID) => CheckOpenMap(mapID - RoadRules.FirstMap);
     public bool CheckOpenTournamentMap(int mapID, int mode = 0) => IsMapOpened(mapID);
 
     public bool CheckOpenMap(int map, int mode = 0) =>
@@ -160,7 +161,7 @@ public sealed partial class VeskUI_Control
     {
         for (var map = GetPlayer.mMapOpen.Length - 1; map >= 0; map--)
             if (CheckOpenMap(map))
-                return FirstMap + map;
+                return RoadRules.FirstMap + map;
         return 0;
     }
 

@@ -1,3 +1,4 @@
+using Ostrelle.Protocol;
 using System.Globalization;
 using System.Text.Json;
 
@@ -5,7 +6,7 @@ namespace Ostrelle.Game;
 
 public sealed partial class DataLint
 {
-    const int FirstMap = 101, LastMap = 116, FirstStage = 1001, MostSpecies = 162, MostRodsOrLines = 25, LureModels = 37;
+    const int LastMap = 116, FirstStage = 1001, MostSpecies = 162, MostRodsOrLines = 25, LureModels = 37;
     const int FirstRareFish = 500;
 
     /// <summary>Each table's columns: i whole number, f number, t text.</summary>
@@ -83,7 +84,7 @@ public sealed partial class DataLint
             Require(row.Value[11].GetString() == $"FS_{id:D3}", table, row.Name, $"has the unknown model {row.Value[11]}");
             Require(Has("FishName/En", row.Name), "FishName/En", row.Name, "is missing");
         }
-        for (var map = FirstMap; map <= LastMap; map++)
+        for (var map = RoadRules.FirstMap; map <= LastMap; map++)
             Require(fish.Any(row => Number(row.Name) < FirstRareFish && LivesOn(row.Value, map)), table, "", $"has no ordinary fish for map {map}, so nothing would bite there");
     }
 

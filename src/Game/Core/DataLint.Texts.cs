@@ -22,7 +22,7 @@ public sealed partial class DataLint
         ["FishTank"] = "1 5 6 8 10-12 15",
         ["Inbox"] = "0-8 10-38",
         ["FacebookFriends"] = "0-2 4 5",
-        ["FishingFriends"] = "0 1",
+        ["FishingFriends"] = "0-2",
         ["AddFriends"] = "0 1 3 4",
         ["FriendshipPoint"] = "1 2 4-7",
         ["Tournament"] = "0-2 4-7 9-12 14",
@@ -46,7 +46,7 @@ public sealed partial class DataLint
         ["Road"] = "0-32 36 39-41",
         ["RoadAdd"] = "2-7 9-18 21-36",
         ["Reward"] = "0 1",
-        ["Daily"] = "0-15",
+        ["Daily"] = "0-16",
         ["ContactUs"] = "0-2",
     };
 
@@ -84,9 +84,9 @@ public sealed partial class DataLint
     static readonly Dictionary<string, string> Blanks = new()
     {
         ["UI_SystemFont/En"] = "Store.39 # Membership.1 # Membership.2 # Membership.14 # Membership.14 @ PlayerInfo.11 # PlayerInfo.12 # FishTank.12 ## FishTank.12 @@"
-            + " Inbox.3 # Inbox.20 # SpotAlbumQuest.0 # SpotAlbumQuest.2 # SpecialDaily7.0 {0} SpecialDaily7.1 {0} Champ.6 {0} RivalLeague.2 @ RivalLeague.15 @"
+            + " FishingFriends.2 # Inbox.3 # Inbox.20 # SpotAlbumQuest.0 # SpotAlbumQuest.2 # SpecialDaily7.0 {0} SpecialDaily7.1 {0} Champ.6 {0} RivalLeague.2 @ RivalLeague.15 @"
             + " RivalLeague.33 # ImpossibleUpgrade.0 @ ImpossibleUpgrade.0 # Road.0 # Road.6 # Road.7 #1 Road.7 #2 Road.8 # Road.21 ## Road.21 $$ Road.22 #"
-            + " Road.32 ## RoadAdd.21 @ RoadAdd.23 @ Daily.14 # Daily.15 #",
+            + " Road.32 ## RoadAdd.21 @ RoadAdd.23 @ Daily.14 # Daily.15 # Daily.16 #",
         ["SourceText/En"] = "RepairBucks # RepairCoins # GoFishing # GoFishing * GoFishing $ GaeCount {0} Dhm {0} Dhm {1} Dhm {2} Hm {0} Hm {1} M {0} S {0}",
         ["Title/En"] = "0 {0:0.#}",
         ["Battle/En"] = "2 #",

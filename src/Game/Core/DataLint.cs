@@ -9,12 +9,11 @@ namespace Ostrelle.Game;
 /// </summary>
 public sealed partial class DataLint
 {
+    static readonly string[] Languages = [.. GlobalData.langStrPath.Distinct()];
+
     readonly string folder;
     readonly Dictionary<string, JsonElement> files = [];
     readonly List<string> problems = [];
-
-    /// <summary>All that the game knows and somebody has begun to write.</summary>
-    IEnumerable<string> Languages => GlobalData.langStrPath.Distinct().Where(language => files.ContainsKey($"UI_SystemFont/{language}"));
 
     DataLint(string folder) => this.folder = folder;
 

@@ -1,3 +1,4 @@
+using Ostrelle.Protocol;
 using System.Globalization;
 
 namespace Ostrelle.Game;
@@ -36,15 +37,10 @@ public abstract class GearData : IComparable<GearData>
     public int CompareTo(GearData? other) => rangeIndex.CompareTo(other!.rangeIndex);
 
     /// <summary>Spare copies that the next upgrade takes.</summary>
-    public static int GetNextCount(int level) => level / 5 + 1;
+    public static int GetNextCount(int level) => GearRules.CopiesForUpgrade(level);
 
-    /// <summary>In coins; the same in bucks is a hundredth, rounded up.</summary>
-    public int RepairCoins => curDuration == curMaxDuration
-        ? 0
-        : (int)MathF.Ceiling(repairMaxPrice * (MathF.Ceiling(curMaxDuration - curDuration) / curMaxDuration));
-
-    public int RepairBucks => (RepairCoins + 99) / 100;
-    public int UpgradeCoins => GetNextCount(upgradeLevel) * upgradeBasePrice;
+    public int RepairCoins => GearRules.RepairCoins(curMaxDuration - curDuration, curMaxDuration, repairMaxPrice);
+    public int UpgradeCoins => GearRules.UpgradeCoins(upgradeLevel, upgradeBasePrice);
 
     /// <summary>Gotcha points that come with the next upgrade.</summary>
     public int UpgradePoints => (GearGrade * 5 + 10) * (upgradeLevel + 1);

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -149,7 +150,7 @@ public sealed partial class GlobalData
     public List<int>? GetMapFishListRare(int mapIndex) => GetMapFishList(mapIndex)?.FindAll(IsRareFish);
 
     /// <summary>Rare and boss fish.</summary>
-    public static bool IsRareFish(int id) => id is >= 500 and <= 799;
+    public static bool IsRareFish(int id) => FishRules.IsRare(id);
 
     /// <summary>How a catch of that size grades, 0 (E) to 6 (SS).</summary>
     public static int GetGrade(float catchSize, float baseSize, int baseGrade) => Math.Clamp(baseGrade + (catchSize / baseSize) switch

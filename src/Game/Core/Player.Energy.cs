@@ -11,9 +11,6 @@ public sealed partial class Player
     float checkEndHotTimeTimer;
     bool isCheckEndHoTime;
 
-    /// <summary>May stand above <see cref="MaxEnergy"/>.</summary>
-    public int energy;
-
     /// <summary>When the next point is due, and the server's clock as it last told it.</summary>
     public long EnergyTime { get; set; }
     public long EnergyTimeServer { get; set; }

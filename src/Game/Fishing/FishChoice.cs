@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -10,7 +11,7 @@ public sealed class FishChoice
 {
     const int Grades = GameData.Grades, SpotBonus = 10;
     const int TournamentPercent = 15, ScentPercent = 50;
-    const int FirstItem = 900, Can = 0, Pearl = 1, TreasureBox = 2;
+    const int Can = 0, Pearl = 1, TreasureBox = 2;
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
     static GameData Fight => GameData.Instance;
@@ -26,10 +27,8 @@ public sealed class FishChoice
     /// <summary>Hooks something; false when this water has nothing to offer.</summary>
     public bool FishSelect()
     {
-        if (Hub.rival_Manager is { m_bIsRivalBattle: true } duel)
-            return Hook(duel.GetRivalBattleFishID(), duel.GetRivalBattleFishGrade());
-        if (Hub.timeAttack_Manager is { m_bisTimeAttackBattle: true } race)
-            return Hook(race.GetTimeAttackFishID(), race.GetTimeAttackFishGrade());
+        if (RunOverlay.Current is { Run: var run })
+            return Hook(run.Fish, run.Grade);
         return HookGoldFish() || HookByChance();
     }
 
@@ -76,11 +75,15 @@ public sealed class FishChoice
 
         if (W() < questPercent)
             return HookNormal(rank);
-        if (TutorialMgr.IsPlayingTutorial)
-        {
+        var isLesson = TutorialMgr.IsPlayingTutorial;
+        if (isLesson)
             questPercent = quest is null ? 0 : 100;
+        if (BattleUI.Instance!.checkNewFish is 2 or 3 or 4)
+            return HookRare(rank, takesLast: true);
+        if (BattleUI.Instance.checkNewFish == 1 && Player.Instance.GetEquippedLureData()!.targetPercentNew[Grades + 1] < 100)
+            return HookNormal(Grades - 1);
+        if (isLesson)
             return HookNormal(rank);
-        }
         if (isRareQuest && W() < (int)quest!.stat)
             return HookRare(rank);
         return kind switch
@@ -105,10 +108,10 @@ public sealed class FishChoice
         return 0;
     }
 
-    bool HookRare(int rank)
+    bool HookRare(int rank, bool takesLast = false)
     {
         if (Waters.GetMapFishListRare(Fight.mapIndex) is { Count: > 0 } fish)
-            return Hook(ExtRandom.Choice(fish), rank);
+            return Hook(takesLast ? fish[^1] : ExtRandom.Choice(fish), rank);
         // none here: the best that the lure can bring, instead
         var best = Array.IndexOf(Player.Instance.GetEquippedLureData()!.targetPercentNew, 100);
         return HookNormal(Math.Max(best - 3, 0));
@@ -140,7 +143,7 @@ public sealed class FishChoice
         if (Waters.GetMapFishListNormal(Fight.mapIndex) is { Count: > 0 } fish)
         {
             var item = Waters.GetFishDataOriginal(fish[0])!;
-            item.id = FirstItem + itemKind;
+            item.id = FishRules.FirstItem + itemKind;
             Hooked.SelectItem(Prepared(item));
             return true;
         }

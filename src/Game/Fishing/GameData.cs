@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -8,11 +9,6 @@ public sealed class GameData : Component
     /// <summary>E to SS.</summary>
     public const int Grades = 7;
 
-    // smallest and largest factor on a species' values, by grade
-    static readonly (float Min, float Max)[] SizeFactors =
-        [(1, 1.061f), (1.07f, 1.111f), (1.12f, 1.181f), (1.19f, 1.251f), (1.26f, 1.311f), (1.32f, 1.391f), (1.42f, 1.501f)];
-
-    const int FirstItem = 900;
     const float Calm = 0.8f;
 
     public static GameData Instance => Living<GameData>.One!;
@@ -60,10 +56,10 @@ public sealed class GameData : Component
     public void SetFishData(FishData data, int fishRank)
     {
         data.level = Math.Clamp(fishRank, 0, Grades - 1);
-        var (min, max) = SizeFactors[data.level];
+        var (min, max) = FishRules.WeightByGrade[data.level];
         var factor = ExtRandom.Range(min, max);
         data.Size = data.baseSize;
-        if (data.id < FirstItem)
+        if (data.id < FishRules.FirstItem)
         {
             data.Size *= factor;
             data.str *= factor;

@@ -5,8 +5,6 @@ namespace Ostrelle.Game;
 /// <summary>One state of the fishing round. Touches and frames reach only the current one.</summary>
 public abstract class GameSystem
 {
-    protected const int FirstItem = 900, TreasureBox = 902;
-
     protected static VeskUI_Control Hub => VeskUI_Control.instance;
     protected static Player Player => Player.Instance;
     protected static StateManager Round => StateManager.Instance!;

@@ -8,7 +8,7 @@ public sealed partial class VeskUI_Control
     {
         if (TutorialMgr.IsPlayingTutorial || !IsInBattle || StateManager.Instance is not { gameState: eState.Lure or eState.Battle })
             return;
-        if (RivalBattleUI.Instance?.CheckBackKey() != true && TimeAttackBattleUI.Instance?.CheckBackKey() != true)
+        if (RunOverlay.Current?.CheckBackKey() != true)
             BattleUI.Instance!.BattleUI_PauseBTN();
     }
 

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -23,7 +24,7 @@ public sealed partial class BattleUI
             QuestInfoWindow.SetActive(false);
             return;
         }
-        labQuestInfo_Num.Text = $"{quest.questID - 1000}";
+        labQuestInfo_Num.Text = $"{RoadRules.StageOf(quest.questID)}";
         labQuestInfo_FishName.Text = Hub.m_UI_SystemFont.getFishName(quest.f_id);
         sprQuestInfo_Grade.Name = GlobalData.getGradeSmallIconName(quest.f_grade);
         labQuestInfo_Count.Text = $"{quest.questCount} / {quest.goalCount}";

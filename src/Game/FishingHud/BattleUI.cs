@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -7,7 +8,6 @@ public sealed partial class BattleUI : Component, TouchObject
 {
     const float StartDelay = 0.3f;
     const string ViewKey = "BATTLE_CAMERA_VIEW";
-    const int FirstBoss = 700, LastBoss = 799;
 
     public static BattleUI? Instance => Living<BattleUI>.One;
 
@@ -47,6 +47,9 @@ public sealed partial class BattleUI : Component, TouchObject
 
     /// <summary>The grade that the casting spot favours in this cast, -1 for none.</summary>
     public int castBonusType = -1;
+
+    /// <summary>For trying out a fight, whatever the dice say: 1 the finest grade bites next, 2 to 4 the rarest fish of this water. 0 in the game.</summary>
+    public int checkNewFish;
 
     float startTimer;
     public bool IsBattleStart { get; private set; }
@@ -96,7 +99,7 @@ public sealed partial class BattleUI : Component, TouchObject
         if (kind != 2)
             return;
         Tween_TXT_FishOn.SetActive(bShow);
-        goWarningBoss.SetActive(bShow && GameData.Instance.fishdata.id is >= FirstBoss and <= LastBoss);
+        goWarningBoss.SetActive(bShow && GameData.Instance.fishdata.id is >= FishRules.FirstBoss and <= FishRules.LastBoss);
     }
 
     public void FinishBossWarning() => goWarningBoss.SetActive(false);
@@ -239,18 +242,12 @@ public sealed partial class BattleUI : Component, TouchObject
     /// <summary>Duels and time attacks announce each round before its cast.</summary>
     static bool IsAnnounced()
     {
-        if (Hub.rival_Manager.m_bIsRivalBattle && RivalBattleUI.Instance is { } duel)
-            return Announce(duel.bBattleAniPlay, duel.bRoundAniEnd, duel.StartRound);
-        if (Hub.timeAttack_Manager.m_bisTimeAttackBattle && TimeAttackBattleUI.Instance is { } race)
-            return Announce(race.bBattleAniPlay, race.bRoundAniEnd, race.StartRound);
-        return true;
-    }
-
-    static bool Announce(bool hasBegun, bool hasEnded, Action begin)
-    {
+        if (RunOverlay.Current is not { } run)
+            return true;
+        var hasBegun = run.bBattleAniPlay;
         if (!hasBegun)
-            begin();
-        return hasBegun && hasEnded;
+            run.StartRound();
+        return hasBegun && run.bRoundAniEnd;
     }
 
     /// <summary>A covered view needs no picture, but the round goes on in it.</summary>

@@ -17,7 +17,7 @@ public sealed class ReddotManager : Component
     bool syncDone, m_bIsSetAlram;
     float checkTime;
 
-    public SceneObject gotchaReddot = null!, invenRedDotLobby = null!, invenRedDotBattle = null!;
+    public SceneObject gotchaReddot = null!, gotchaReddotBattle = null!, invenRedDotLobby = null!, invenRedDotBattle = null!;
 
     /// <summary>When the next draw is free, on the game's clock.</summary>
     public long normalGotchaTime, specialGotchaTime;
@@ -28,7 +28,7 @@ public sealed class ReddotManager : Component
 
     public override void Created()
     {
-        foreach (var dot in (SceneObject[])[gotchaReddot, invenRedDotLobby, invenRedDotBattle])
+        foreach (var dot in (SceneObject[])[gotchaReddot, gotchaReddotBattle, invenRedDotLobby, invenRedDotBattle])
             dot.SetActive(false);
     }
 
@@ -50,6 +50,7 @@ public sealed class ReddotManager : Component
     {
         var isFree = IsFree(now);
         gotchaReddot.SetActive(isFree);
+        gotchaReddotBattle.SetActive(isFree);
         if (isFree)
             GotchaUI.Instance?.SetFreeBtn();
         syncDone = true;

@@ -21,8 +21,7 @@ public static partial class Ui
     /// <summary>A picture that covers the whole screen and all that was open before it; nothing beneath is drawn or pressed.</summary>
     public static Panel Ground(string name, string art)
     {
-        var ground = new SceneObject(name).Add<Panel>();
-        (ground.Layer, ground.Rises) = (MainScene.WindowLayer, true);
+        var ground = Rising(name);
         var picture = ground.Object.Sprite("Ground", art, default, Screen.Width, Screen.Height);
         (picture.TakesInput, picture.HidesAll) = (true, true);
         return ground;

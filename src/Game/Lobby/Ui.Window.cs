@@ -23,11 +23,18 @@ public static partial class Ui
     public static SceneObject PlainWindow(string name, float width, float height, string color = "sea") =>
         Hull(name, width, height, "panel_bare/" + color);
 
-    static SceneObject Hull(string name, float width, float height, string art)
+    /// <summary>What every window and page begins with: it comes to lie over all that was open before.</summary>
+    public static Panel Rising(string name)
     {
         var panel = new SceneObject(name).Add<Panel>();
-        panel.SetSize(width, height);
         (panel.Layer, panel.Rises) = (MainScene.WindowLayer, true);
+        return panel;
+    }
+
+    static SceneObject Hull(string name, float width, float height, string art)
+    {
+        var panel = Rising(name);
+        panel.SetSize(width, height);
         panel.Object.Veil();
         panel.Object.Sprite("Hull", art, default, width, height);
         panel.Object.OpensWithBounce();

@@ -120,10 +120,8 @@ public sealed partial class VeskFacebook_Json
     {
         if (isFail)
             CloseLog(m_iLogFailCause, 0, 0, 0, 0, 0, 0);
-        if (Hub.rival_Manager.m_bIsRivalBattle)
-            Hub.rival_Manager.FailRivalBattleFish();
-        else if (Hub.timeAttack_Manager.m_bisTimeAttackBattle)
-            Hub.timeAttack_Manager.FailTimeAttackBattleFish();
+        if (RunOverlay.Current is { } run)
+            run.Lose();
         else if (isFail)
             SendLog(BattleLogJson.Copy(), () => SendLure(rIndex));
         else

@@ -41,7 +41,4 @@ public sealed partial class VeskFacebook_Json
 
     static void ApplyMembership(Reply reply) =>
         Hub.MemberShipGrp.SetVip(reply.Data.Int("isMember") == 1, reply.Data.Long("memberEndTime"), reply.Data.Long("memberFreeEndTime"));
-
-    /// <summary>What a purchase leaves shows when its popup closes.</summary>
-    static void SetPendingMoney(int coins, int bucks) => (Player.tempCoins, Player.tempBucks) = (coins, bucks);
 }

@@ -114,12 +114,10 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyCast(Reply reply)
     {
-        Player.energy = reply.Data.Int("energy");
-        Player.EnergyTime = reply.Data.Long("energyTime");
+        Player.SetEnergy(reply.Data.Int("energy"), reply.Data.Long("energyTime"));
         for (var item = 408; item <= 410; item++)
             Player.SetItem(item, reply.Data.Int($"item{item}"));
         Hub.SetBuffIcon(-1, true);
-        Player.SetEnergyAlarm();
     }
 
     static void ApplyLureUsed(Reply reply) =>
@@ -160,25 +158,16 @@ public sealed partial class VeskFacebook_Json
     {
         var data = reply.Data;
         var fish = reply.Sent<Json_6023>().fishid;
-        var level = data.Int("myLv") - 1;
-        Player.IsLevelUp = Player.Rank < level;
-        if (Player.IsLevelUp)
-            Support.cancelAlarm(0);
-        Player.rankMan.SetCurRank(level);
-        Player.CurExp = data.Int("uExp");
-        Player.NextExp = data.Int("nExp");
-        Player.TotalExp = data.Int("tExp");
+        Player.SetProgress(data.Int("myLv"), data.Int("uExp"), data.Int("nExp"), data.Int("tExp"));
 
         // The treasure box shows its money when it opens.
-        SetPendingMoney(data.Int("SC"), data.Int("bucks"));
+        Player.SetPendingMoney(data.Int("SC"), data.Int("bucks"));
         if (fish != TreasureBox)
-            (Player.coins, Player.bucks) = (Player.tempCoins, Player.tempBucks);
+            Player.ShowPendingMoney();
         Player.GotchaPoint = data.Int("myRing");
         SetItems(reply);
         Hub.BattleResult_grp?.ShowLevel(Player.CurExp / Player.NextExp, Player.Rank + 1);
-        Player.energy = data.Int("myEnergy");
-        Player.EnergyTime = data.Long("myEnergyTime");
-        Player.SetEnergyAlarm();
+        Player.SetEnergy(data.Int("myEnergy"), data.Long("myEnergyTime"));
         if (fish <= LastFish)
         {
             Hub.mDailyMissionEvent.CheckDailyMission(CatchMission);

@@ -77,7 +77,7 @@ public sealed partial class VeskFacebook_Json
             return;
         }
         Popup(12);
-        SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("coin"));
+        Player.SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("coin"));
         var sent = reply.Sent<Json_5000>();
         if (sent.type == Rod)
             Mend(Player.inventory.GetRodDataFromID(sent.id));
@@ -91,7 +91,7 @@ public sealed partial class VeskFacebook_Json
         if (reply.IsOk)
         {
             Popup(12);
-            SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("coin"));
+            Player.SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("coin"));
             Mend(Player.inventory.GetRodDataFromID(reply.Sent<Json_5009>().rid));
             Mend(Player.inventory.GetLineDataFromID(reply.Sent<Json_5009>().lid));
             ShowBattleGear();
@@ -107,8 +107,8 @@ public sealed partial class VeskFacebook_Json
     {
         Popup(36);
         var copies = reply.Data.Int("curCount");
-        SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("coin"));
-        (Player.coins, Player.bucks) = (Player.tempCoins, Player.tempBucks);
+        Player.SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("coin"));
+        Player.ShowPendingMoney();
         Player.GotchaPoint = reply.Data.Int("token");
         var sent = reply.Sent<Json_5001>();
         if (sent.type == Rod && Player.inventory.GetRodDataFromID(sent.id) is { } rod)
@@ -182,7 +182,7 @@ public sealed partial class VeskFacebook_Json
         Popups.SetEquipBuyType(sent.type, sent.btype);
         Popup(10106);
         AddGear(sent.type, sent.rID, row, reply.Data.Int("rCount"));
-        SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("bucks"));
+        Player.SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("bucks"));
         ShowGear();
         Equip_change(sent.type, row);
     }

@@ -8,6 +8,9 @@ public sealed partial class VeskFacebook_Json
     const int FirstGear = 100, LastGear = 399;
     const int FirstTicket = 1000, LastTicket = 1002;
 
+    /// <summary>The day's present, prizes of events and packages: what these bring lies in the mailbox.</summary>
+    static readonly HashSet<int> BringsMail = [3019, 3022, 3025, 3028, 4012, 8004];
+
     public Result_3005? result_Json_3005 { get; private set; }
     public Result_4010? result_Json_4010 { get; private set; }
 
@@ -68,7 +71,6 @@ public sealed partial class VeskFacebook_Json
         Player.energy = reply.Data.Int("energy");
         Player.bucks = reply.Data.Int("bucks");
         Player.GotchaPoint = reply.Data.Int("ring");
-        Player.SetEnergyAlarm();
     }
 
     /// <summary>The list comes anew, and with it the buttons that were pressed.</summary>

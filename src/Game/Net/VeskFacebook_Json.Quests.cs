@@ -5,7 +5,6 @@ namespace Ostrelle.Game;
 // The road, its maps and lessons, daily missions, albums.
 public sealed partial class VeskFacebook_Json
 {
-    const int FirstMap = 101;
 
     public void Game_GetQuestList() => SetJsonData(6019, false);
 
@@ -47,7 +46,7 @@ public sealed partial class VeskFacebook_Json
     {
         var quests = Hub.mainQuest_Mamanger;
         foreach (var map in reply.Read<Result_5017>().data.map_list)
-            if (map.mapIndex - FirstMap is >= 0 and var i && i < Player.mMapOpen.Length)
+            if (map.mapIndex - RoadRules.FirstMap is >= 0 and var i && i < Player.mMapOpen.Length)
                 Player.mMapOpen[i] = i < quests.openMapQuestNumber.Length && (map.opened == 1 || quests.IsMapOpen(i)) ? 1 : 0;
         SetJsonData(4013, false);
     }
@@ -115,7 +114,7 @@ public sealed partial class VeskFacebook_Json
     {
         var quests = Hub.spotAlbumQuestt_Mgr;
         var (kind, value) = (quests.GetCurrentRewardType(), quests.GetCurrentRewardValue());
-        SetPendingMoney(Player.coins + (kind == 0 ? value : 0), Player.bucks + (kind == 1 ? value : 0));
+        Player.SetPendingMoney(Player.coins + (kind == 0 ? value : 0), Player.bucks + (kind == 1 ? value : 0));
         var next = reply.Read<Result_4018>().data;
         quests.ChangeCurrentQuest(new(next.qIndex, next.qGoal, next.rewardID, next.rewardValue));
         Popups.ChangeSpotAlbumQuest();

@@ -85,6 +85,8 @@ public sealed partial class VeskFacebook_Json
         }
         else
             (packet.Apply ?? Appliers.GetValueOrDefault(packet.Number))?.Invoke(reply);
+        if (reply.IsOk && BringsMail.Contains(packet.Number))
+            CheckMessageCount();
     }
 
     /// <summary>The notice of maintenance or of a new version.</summary>

@@ -83,9 +83,8 @@ public sealed partial class VeskFacebook_Json
         else
             Popups.m_iBuyGet_effect_kind = sent.type + 1;
         Popup(40);
-        SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("bucks"));
+        Player.SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("bucks"));
         Player.energy = reply.Data.Int("energy");
-        Player.SetEnergyAlarm();
         SetItems(reply);
         if (sent.type == 2)
             UseBoughtItem(sent.shopindex);
@@ -114,7 +113,7 @@ public sealed partial class VeskFacebook_Json
     {
         if (reply.IsOk)
         {
-            SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("bucks"));
+            Player.SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("bucks"));
             Player.TempUpgrade = reply.Data.Int("tempUpgrade");
             if (reply.Sent<Json_5008>().shopindex != PowerUp)
                 return;

@@ -87,15 +87,13 @@ public sealed partial class MainQuestMgr
     static void ApplyTotals(Result_6020.Result_6020_Data data, bool isPending)
     {
         if (isPending)
-            (Player.tempCoins, Player.tempBucks) = (data.SC, data.bucks);
+            Player.SetPendingMoney(data.SC, data.bucks);
         else
             (Player.coins, Player.bucks) = (data.SC, data.bucks);
-        Player.rankMan.SetCurRank(data.myLv - 1);
-        (Player.CurExp, Player.NextExp, Player.TotalExp) = (data.uExp, data.nextExp, data.totalExp);
+        Player.SetProgress(data.myLv, data.uExp, data.nextExp, data.totalExp);
         Player.GotchaPoint = data.token;
         Hub.firend_Manager.SetFriendship_Point(data.fPoint);
-        (Player.energy, Player.EnergyTime) = (data.myEnergy, data.myEnergyTime);
-        Player.SetEnergyAlarm();
+        Player.SetEnergy(data.myEnergy, data.myEnergyTime);
     }
 
     static void TellMissions(int kind, bool isClaim)

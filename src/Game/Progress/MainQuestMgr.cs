@@ -9,16 +9,15 @@ namespace Ostrelle.Game;
 /// </summary>
 public sealed partial class MainQuestMgr : Component
 {
-    public const int FirstQuestID = 1001;
+    public const int FirstQuestID = RoadRules.FirstQuest;
 
-    const int FirstMap = 101;
     const int NoQuest = 0, SingleClear = 3;
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
     static Player Player => Player.Instance;
 
     /// <summary>The quest that opens each map, from 101 on.</summary>
-    public int[] openMapQuestNumber = [0, 1009, 1026, 1052, 1074, 1106, 1136, 1153, 1181, 1197, 1232, 1246, 1259, 1272, 1284, 1304, 1411, 1430];
+    public int[] openMapQuestNumber = RoadRules.OpeningStages;
 
     /// <summary>The quest that the player is fishing for.</summary>
     public int currentQuestNumber = FirstQuestID;

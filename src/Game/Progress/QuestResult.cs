@@ -34,7 +34,7 @@ public sealed partial class QuestResult : Component
         if (Hub.mainQuest_Mamanger.GetResultQuestData() is not { } won)
             return;
         var hasAll = MainQuestMgr.HasAllStars(won);
-        labQuestNumber.Text = $"{Texts.GetQuest(2)} {won.questID - 1000}";
+        labQuestNumber.Text = $"{Texts.GetQuest(2)} {RoadRules.StageOf(won.questID)}";
         ShowStars(won);
         labGetTxt.Text = Texts.GetRoadAdd(hasAll ? 11 : 12);
         ShowPrize(won);
@@ -85,7 +85,7 @@ public sealed partial class QuestResult : Component
         Place(goNextStar, hasAllStars ? 0 : -1);
         Place(goNextStage, hasAllStars ? 0 : 1);
         Place(goCloseBtn, hasAllStars ? 0 : 1);
-        goNextStage.Caption().Text = $"{Texts.GetRoadAdd(9)} {nextQuest - 1000}";
+        goNextStage.Caption().Text = $"{Texts.GetRoadAdd(9)} {RoadRules.StageOf(nextQuest)}";
     }
 
     static void Place(Button button, int side) => button.Object.LocalPosition = button.Object.LocalPosition with { X = side * ButtonX };

@@ -1,18 +1,18 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 /// <summary>What each map asks for in its album, and the species that were caught on the map whose list is open.</summary>
 public sealed class SpotAlbumQuestMgr : Component
 {
-    const int FirstMap = 101;
 
     readonly List<SpotAlbumQuestData> questList = [];
     readonly HashSet<int> catchFishList = [];
     int[] m_iCatchCount = [];
-    int m_iCurrnetMapIndex = FirstMap;
+    int m_iCurrnetMapIndex = RoadRules.FirstMap;
 
-    public SpotAlbumQuestData currentQuest => questList.ElementAtOrDefault(m_iCurrnetMapIndex - FirstMap) ?? new(0, 0, 0, 0);
+    public SpotAlbumQuestData currentQuest => questList.ElementAtOrDefault(m_iCurrnetMapIndex - RoadRules.FirstMap) ?? new(0, 0, 0, 0);
 
     public void ClearList() => questList.Clear();
     public void AddList(SpotAlbumQuestData quest) => questList.Add(quest);
@@ -22,7 +22,7 @@ public sealed class SpotAlbumQuestMgr : Component
 
     public void ChangeCurrentQuest(SpotAlbumQuestData quest)
     {
-        if (m_iCurrnetMapIndex - FirstMap is var map && map >= 0 && map < questList.Count)
+        if (m_iCurrnetMapIndex - RoadRules.FirstMap is var map && map >= 0 && map < questList.Count)
             questList[map] = quest;
         CheckEndQuest();
     }

@@ -78,7 +78,7 @@ public sealed partial class StageInfoPopup : Component, IBackKey
     void ShowGoal(QuestData quest)
     {
         var texts = Hub.m_UI_SystemFont;
-        labStageNum.Text = $"{texts.GetQuest(2)} {quest.questID - 1000}";
+        labStageNum.Text = $"{texts.GetQuest(2)} {RoadRules.StageOf(quest.questID)}";
         goStarGrp.SetActive(quest.qType == ThreeStars);
         for (var i = 0; i < goStar.Length; i++)
             goStar[i].SetActive(i <= quest.endCount);

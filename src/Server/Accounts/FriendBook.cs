@@ -11,6 +11,8 @@ public sealed class FriendBook
     /// <summary>Whom the player has asked, and when.</summary>
     public Dictionary<int, long> Asked { get; set; } = [];
     public List<FriendGift> Gifts { get; set; } = [];
+    /// <summary>How many strangers have been suggested; the next ones follow after them.</summary>
+    public int Suggested { get; set; }
 
     public int GiftsTakenToday { get; set; }
     public int GiftsSentToday { get; set; }

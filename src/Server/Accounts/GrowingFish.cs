@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Server;
 
 /// <summary>A fish in a slot of the aquarium.</summary>
@@ -17,7 +19,7 @@ public sealed class GrowingFish
     public Gift Gift { get; set; } = new();
     public bool IsLocked { get; set; }
 
-    public bool IsRare => FishRow.IsRareId(Fish);
+    public bool IsRare => FishRules.IsRare(Fish);
 
     public bool CanBeSold(long now) => now >= End && !IsLocked;
 }

@@ -10,6 +10,8 @@ public sealed class LeagueDay
     public int NextGrade { get; set; }
     public int Points { get; set; }
     public List<Duel> Duels { get; set; } = [];
+    /// <summary>The league was open to the player when the day ended.</summary>
+    public bool HasResult { get; set; }
     /// <summary>The player has not seen the result yet.</summary>
     public bool IsNews { get; set; }
 }

@@ -6,7 +6,8 @@ public sealed record SimulatedPlayer(int Index, string Name, int Level, int Avat
     /// <summary>Far above the index of any real player.</summary>
     const int FirstIndex = 900001;
     const int Count = 100;
-    const int HighestLevel = 60;
+    const int HighestLevel = 30;
+    const double LuckShare = 0.4;
 
     static readonly string[] Starts = ["Blue", "Lucky", "Old", "Quiet", "Swift", "Salty", "Misty", "Sunny", "Coral", "River"];
     static readonly string[] Ends = ["Otter", "Heron", "Pike", "Gull", "Anna", "Theo", "Mara", "Finn", "Juno", "Carp"];
@@ -20,7 +21,12 @@ public sealed record SimulatedPlayer(int Index, string Name, int Level, int Avat
     public static SimulatedPlayer? Find(int index) => index is >= FirstIndex and < FirstIndex + Count ? All[index - FirstIndex] : null;
 
     /// <summary>How well he does in a contest, from 0 to 1. The experienced ones usually do better.</summary>
-    public double Form(long contest) => 0.6 * Level / HighestLevel + 0.4 * Luck(contest).NextDouble();
+    public double Form(long contest) => Skill + LuckShare * Luck(contest).NextDouble();
+
+    /// <summary>What nobody has seen him surpass.</summary>
+    public double BestForm => Skill + LuckShare;
+
+    double Skill => (1 - LuckShare) * Level / HighestLevel;
 
     /// <summary>The same draws for the same contest, however often somebody looks.</summary>
     public Random Luck(long contest) => new(unchecked((int)(contest * 7919 + Index)));

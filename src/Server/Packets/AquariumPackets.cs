@@ -8,10 +8,6 @@ public sealed class AquariumPackets(Catches catches, Rewards rewards, GameClock 
 {
     const int Normal = 0, WithEnergy = 1, InLesson = 2, ForAdvert = 3;
     const int AquariumLesson = 2;
-    const int NormalEnergy = 3, FastEnergy = 10;
-    const int RareNormalBucks = 2, RareFastBucks = 4;
-
-    static readonly TimeSpan RareNormalTime = TimeSpan.FromHours(4), RareFastTime = TimeSpan.FromMinutes(90);
 
     /// <summary>Bucks for each slot beyond the first five.</summary>
     static readonly Dictionary<int, int> SlotPrices = new() { [6] = 20, [7] = 40, [8] = 60 };
@@ -55,8 +51,8 @@ public sealed class AquariumPackets(Catches catches, Rewards rewards, GameClock 
         Rule.Require(position > 0, "every slot is taken");
         Energy.Spend(account, request.f_grow_type switch
         {
-            Normal => NormalEnergy,
-            WithEnergy => FastEnergy,
+            Normal => AquariumRules.NormalEnergy,
+            WithEnergy => AquariumRules.FastEnergy,
             InLesson when !account.Lessons[AquariumLesson] => 0,
             ForAdvert => 0,
             _ => throw new RefusedException($"a fish can't grow by {request.f_grow_type}"),
@@ -75,16 +71,9 @@ public sealed class AquariumPackets(Catches catches, Rewards rewards, GameClock 
         var fish = new GrowingFish
         {
             Position = position, Fish = caught.Fish, Grade = caught.Grade, Weight = caught.Weight, GrowType = growType,
-            BasePrice = price, GrownPrice = (int)Math.Round(price * (isFast ? 2 : 1.5)), Start = clock.Now,
+            BasePrice = price, GrownPrice = AquariumRules.GrownPrice(price, isFast), Start = clock.Now,
         };
-        var experience = Math.Clamp(catches.Experience(account, caught), 10, 200);
-        fish.End = clock.In((fish.IsRare, isFast) switch
-        {
-            (true, false) => RareNormalTime,
-            (true, true) => RareFastTime,
-            (false, false) => TimeSpan.FromMinutes(experience),
-            (false, true) => TimeSpan.FromSeconds(experience * 20),
-        });
+        fish.End = clock.In(AquariumRules.GrowingTime(fish.IsRare, isFast, catches.Experience(account, caught)));
         fish.Gift = DrawGift(fish);
         return fish;
     }
@@ -106,14 +95,11 @@ public sealed class AquariumPackets(Catches catches, Rewards rewards, GameClock 
     {
         var fish = Find(account, request.position);
         Rule.Require(clock.Now < fish.End, "it is grown already");
-        var price = PriceToFinish((fish.End - clock.Now) / 1000);
+        var price = AquariumRules.PriceToFinish((fish.End - clock.Now) / 1000);
         account.PayBucks(price);
         fish.End = fish.Start;
         return new() { data = { useBucks = price, bucks = account.Bucks } };
     }
-
-    /// <summary>The last two minutes are free; before, every five minutes begun cost one.</summary>
-    public static int PriceToFinish(long seconds) => seconds <= 120 ? 0 : (int)Math.Min(20, (seconds - 1) / 300 + 1);
 
     Result_9004 TakeGift(Account account, Json_9003 request)
     {
@@ -149,7 +135,7 @@ public sealed class AquariumPackets(Catches catches, Rewards rewards, GameClock 
     static void Sell(Account account, GrowingFish fish)
     {
         if (fish.IsRare)
-            account.Bucks += fish.GrowType == Normal ? RareNormalBucks : RareFastBucks;
+            account.Bucks += fish.GrowType == Normal ? AquariumRules.RareNormalBucks : AquariumRules.RareFastBucks;
         else
             account.Coins += fish.GrownPrice;
         account.Aquarium.Fish.Remove(fish);

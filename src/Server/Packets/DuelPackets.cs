@@ -42,6 +42,8 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
 
         var (count, time) = Duels.RunOf(opponent, clock.Today);
         var hasFought = duels.HasChallenged(opponent);
+        var other = Describe(Standing.Of(opponent, 0), hasFought ? count : 0, hasFought ? time : 0);
+        (other.bestRound, other.bestTime) = Duels.BestOf(opponent);
         return new()
         {
             data =
@@ -49,7 +51,7 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
                 battleIndex = fresh.Index, other_battle = hasFought ? 1 : 0, fishList = fishList.Draw(account, Duels.Rounds),
                 useEnergy = EnergyForDuel, myEnergy = account.Energy,
                 my_user_info = Describe(Standing.Of(account, account.League.Points)),
-                b_user_info = Describe(Standing.Of(opponent, 0), hasFought ? count : 0, hasFought ? time : 0),
+                b_user_info = other,
                 b_user_battle_log = hasFought ? RoundsOf(count, time) : [],
             },
         };

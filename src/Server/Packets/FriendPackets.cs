@@ -20,7 +20,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
     public void Register(PacketTable packets)
     {
         packets.Ask(3002, List);
-        packets.Ask<Json_3007>(3007, Search);
+        packets.Change<Json_3007>(3007, Search);
         packets.Ask(3011, Requests);
         packets.Change<Json_3008>(3008, Request);
         packets.Change<Json_3009>(3009, Answer);
@@ -61,6 +61,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
         var row = Describe(Standing.Of(player, 0));
         row.totalExp = Enumerable.Range(1, player.Level - 1).Sum(Levels.Needed);
         row.questID = 1000 + Math.Min(tables.Stages.Count, player.Level * 6);
+        row.lastPacketTime = friendship.LastSeen(player);
         return row;
     }
 
@@ -72,17 +73,26 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
 
     Result_3002 Search(Account account, Json_3007 request)
     {
-        var strangers = friendship.Strangers(account);
         var found = request.nickname == Recommend
-            ? strangers.Take(Recommendations)
-            : strangers.Where(player => player.Name.Equals(request.nickname, StringComparison.OrdinalIgnoreCase));
+            ? Suggest(account)
+            : SimulatedPlayer.All.Where(player => player.Name.Equals(request.nickname, StringComparison.OrdinalIgnoreCase));
         var rows = found.Select(player =>
         {
             var row = Describe(player);
-            row.requestFriend = account.Friends.Asked.ContainsKey(player.Index);
+            row.requestFriend = account.Friends.Asked.ContainsKey(player.Index) || account.Friends.IsFriend(player.Index);
             return row;
         });
         return new() { GetData = [.. rows] };
+    }
+
+    /// <summary>Others each time, until everybody has had his turn.</summary>
+    IEnumerable<SimulatedPlayer> Suggest(Account account)
+    {
+        var book = account.Friends;
+        var strangers = friendship.Strangers(account).Where(player => !book.Asked.ContainsKey(player.Index) && !book.Asking.Contains(player.Index)).ToList();
+        var first = book.Suggested % strangers.Count;
+        book.Suggested = first + Recommendations;
+        return strangers.Concat(strangers).Skip(first).Take(Recommendations);
     }
 
     Result_3002 Requests(Account account) => account.Friends.Asking.Count == 0
@@ -244,7 +254,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
                 aqua_list = [.. fish.Select((fish, i) => new AquaSlotData
                 {
                     position = i + 1, f_id = fish.Id, f_grade = fish.Grade, f_base_we = fish.BaseSize.ToString("F2", CultureInfo.InvariantCulture),
-                    f_base_price = fish.PriceOf(fish.BaseSize), f_grow_price = fish.PriceOf(fish.BaseSize) * 3 / 2,
+                    f_base_price = FishRules.Price(fish.Id, fish.PriceRatio, fish.BaseSize), f_grow_price = AquariumRules.GrownPrice(FishRules.Price(fish.Id, fish.PriceRatio, fish.BaseSize), isFast: false),
                     start_time = clock.In(TimeSpan.FromHours(-1)), end_time = clock.In(TimeSpan.FromHours(i % 2 == 0 ? 2 : -0.5)),
                 })],
             },

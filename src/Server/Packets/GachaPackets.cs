@@ -22,16 +22,19 @@ public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock
         packets.Change<Json_5015>(5022, Draw);
     }
 
-    static Result_5016 State(Account account) => new()
+    Result_5016 State(Account account)
     {
-        data =
+        var (normal, special) = (gacha.Grades(account, isSpecial: false), gacha.Grades(account, isSpecial: true));
+        return new()
         {
-            t1000_time = account.NextFreeDraw, t1001_time = account.NextFreeSpecialDraw, token = account.GotchaPoints,
-            no_bucks = NormalBucks, ad_bucks = SpecialBucks, no_token = NormalPoints, ad_token = SpecialPoints,
-            n_type1 = Gacha.NormalGrades.Lowest, n_type2 = Gacha.NormalGrades.Highest,
-            a_type1 = Gacha.SpecialGrades.Lowest, a_type2 = Gacha.SpecialGrades.Highest, list_on = 1,
-        },
-    };
+            data =
+            {
+                t1000_time = account.NextFreeDraw, t1001_time = account.NextFreeSpecialDraw, token = account.GotchaPoints,
+                no_bucks = NormalBucks, ad_bucks = SpecialBucks, no_token = NormalPoints, ad_token = SpecialPoints,
+                n_type1 = normal.Lowest, n_type2 = normal.Highest, a_type1 = special.Lowest, a_type2 = special.Highest, list_on = 1,
+            },
+        };
+    }
 
     Result_5015 Draw(Account account, Json_5015 request)
     {
@@ -44,27 +47,27 @@ public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock
                 return Gacha.Describe(account, gacha.DrawSupplies(account));
             case (Paid, NormalBox):
                 account.PayBucks(NormalBucks, TooPoor);
-                return Open(account, Gacha.NormalGrades);
+                return Open(account, isSpecial: false);
             case (Paid, SpecialBox):
                 account.PayBucks(SpecialBucks, TooPoor);
-                return Open(account, Gacha.SpecialGrades);
+                return Open(account, isSpecial: true);
             case (Paid, FiveSpecialBoxes):
                 account.PayBucks(SpecialBucks * 5, TooPoor);
-                return Open(account, Gacha.SpecialGrades, BoxesForFive);
+                return Open(account, isSpecial: true, BoxesForFive);
             case (Paid, NormalRing):
                 account.PayGotchaPoints(NormalPoints, TooPoor);
-                return Open(account, Gacha.NormalGrades);
+                return Open(account, isSpecial: false);
             case (Paid, SpecialRing):
                 account.PayGotchaPoints(SpecialPoints, TooPoor);
-                return Open(account, Gacha.SpecialGrades);
+                return Open(account, isSpecial: true);
             case (Free, NormalBox):
                 Rule.Require(clock.Now >= account.NextFreeDraw, "the next free box has not come yet");
                 account.NextFreeDraw = clock.In(FreePause);
-                return Open(account, Gacha.NormalGrades);
+                return Open(account, isSpecial: false);
             case (Free, SpecialBox):
                 Rule.Require(clock.Now >= account.NextFreeSpecialDraw, "the next free box has not come yet");
                 account.NextFreeSpecialDraw = clock.In(FreeSpecialPause);
-                return Open(account, Gacha.SpecialGrades);
+                return Open(account, isSpecial: true);
             case (FreeInLesson, NormalBox):
                 // The lesson goes on to equip this rod, and uses up the second one to improve it. It starts over when it was broken off.
                 Rule.Require(!account.Lessons[GachaLesson] && ++account.LessonBoxes <= MostLessonBoxes, "the lesson's box is open already");
@@ -74,9 +77,9 @@ public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock
         }
     }
 
-    Result_5015 Open(Account account, (int Lowest, int Highest) grades, int boxes = 1)
+    Result_5015 Open(Account account, bool isSpecial, int boxes = 1)
     {
-        var prizes = Enumerable.Range(0, boxes).Select(_ => gacha.DrawGear(account, grades)).ToList();
+        var prizes = Enumerable.Range(0, boxes).Select(_ => gacha.DrawGear(account, isSpecial)).ToList();
         return Gacha.Describe(account, prizes);
     }
 }

@@ -7,7 +7,6 @@ public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) :
 {
     const int PayCoins = 0, PayBucks = 1, PayNothing = 2;
     const int UpgradeLesson = 4, RepairLesson = 6;
-    const int CoinsForBuck = 100;
     const int MostAtOnce = 100;
     const int SalePercent = 50;
     /// <summary>Answered in place of the spare copies when the last piece is sold.</summary>
@@ -169,7 +168,7 @@ public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) :
         switch (money)
         {
             case PayCoins: account.PayCoins(coins); break;
-            case PayBucks: account.PayBucks((coins + CoinsForBuck - 1) / CoinsForBuck); break;
+            case PayBucks: account.PayBucks(GearRules.InBucks(coins)); break;
             case PayNothing: Rule.Require(!account.Lessons[freeLesson], "it was free in the lesson only"); break;
             default: throw new RefusedException($"there is no money {money}");
         }

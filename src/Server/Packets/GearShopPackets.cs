@@ -3,7 +3,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>Five rods and lines a day for gotcha points.</summary>
-public sealed class GearShopPackets(GameTables tables, Rewards rewards, GameClock clock) : IPackets
+public sealed class GearShopPackets(SuitableGear suitable, Rewards rewards, GameClock clock) : IPackets
 {
     const int Rods = 3, Lines = 2;
     const int CopiesADay = 3;
@@ -14,22 +14,22 @@ public sealed class GearShopPackets(GameTables tables, Rewards rewards, GameCloc
     {
         packets.Ask(5023, account => new Result_5023
         {
-            data = { s_equip_buy_max = CopiesADay, resetTime = clock.NextDay, equip_list = [.. Offers().Select(gear => Describe(account, gear))] },
+            data = { s_equip_buy_max = CopiesADay, resetTime = clock.NextDay, equip_list = [.. Offers(account).Select(gear => Describe(account, gear))] },
         });
         packets.Change<Json_5024>(5024, Buy);
     }
 
-    /// <summary>The same for everybody all day long.</summary>
-    IEnumerable<GearRow> Offers()
+    /// <summary>Always the newest that suits the player, and others that were new before. They stay all day, or until something newer opens.</summary>
+    List<GearRow> Offers(Account account)
     {
         var random = new Random(clock.Today);
-        return Pick(GearKind.Rod, Rods).Concat(Pick(GearKind.Line, Lines)).ToList();
+        return [.. Pick(GearKind.Rod, Rods), .. Pick(GearKind.Line, Lines)];
 
         IEnumerable<GearRow> Pick(GearKind kind, int count)
         {
-            var all = tables.Gear.Values.Where(gear => gear.Kind == kind).ToArray();
-            random.Shuffle(all);
-            return all.Take(count).OrderBy(gear => gear.Id);
+            var newest = suitable.For(account, kind).Take(2 * count).ToArray();
+            random.Shuffle(newest.AsSpan(1));
+            return newest.Take(count).OrderBy(gear => gear.Index);
         }
     }
 
@@ -42,7 +42,7 @@ public sealed class GearShopPackets(GameTables tables, Rewards rewards, GameCloc
 
     Result_5024 Buy(Account account, Json_5024 request)
     {
-        var row = Rule.Find(Offers().ElementAtOrDefault(request.bType - 1), "there is no such offer");
+        var row = Rule.Find(Offers(account).ElementAtOrDefault(request.bType - 1), "there is no such offer");
         var bought = account.Purchases.Gear.GetValueOrDefault(row.Id);
         Rule.Require(bought < CopiesADay, "it is sold out for today", SoldOut);
         account.PayGotchaPoints(Price(row), TooPoor);

@@ -30,7 +30,7 @@ public sealed class LeaguePackets(League league, Duels duels, GameClock clock) :
                 list = [.. group.Rows.Select(Describe)], total_list = [.. world.Rows.Take(RowsOfWorld).Select(Describe)],
                 times = clock.Today, endTime = clock.NextDay, rivalGroup = league.GroupOf(account),
                 myRank = group.PlaceOf(account), myScore = account.League.Points, myTotalRank = world.PlaceOf(account),
-                lastTotalRank = league.LastGroup(account).PlaceOf(account), lastScore = account.LastLeague.Points,
+                lastTotalRank = account.LastLeague.HasResult ? league.LastWorld(account).PlaceOf(account) : 0, lastScore = account.LastLeague.Points,
                 battleUseEnergy = DuelPackets.EnergyForDuel, battle_round = account.DuelRounds,
                 my_att_user_list = [.. fought.Select(duel => Describe(duel.Opponent, duel.Index, duel))],
                 other_att_user_list = [.. group.Rows.Where(row => HasAnswered(row, fought)).Select(row => Describe(row.Index, row.Index, Against(row)))],
@@ -70,7 +70,7 @@ public sealed class LeaguePackets(League league, Duels duels, GameClock clock) :
         {
             data =
             {
-                list = [.. group.Rows.Select(Describe)], myRank = place, myScore = last.Points, myTotalRank = place,
+                list = [.. group.Rows.Select(Describe)], myRank = place, myScore = last.Points, myTotalRank = league.LastWorld(account).PlaceOf(account),
                 rivalGroup = last.Day == 0 ? 0 : last.Grade + 1, newRivalGroup = account.League.Grade + 1, lastLeague = last.Grade,
                 rewardID = prize?.Reward ?? 0, rewardCount = prize?.Amount ?? 0,
             },

@@ -31,8 +31,7 @@ public sealed class MailPackets(Rewards rewards, Gacha gacha, GameClock clock) :
         mail.Taken = true;
         if (mail.Reward is NormalTicket or SpecialTicket or OtherSpecialTicket)
         {
-            var grades = mail.Reward == NormalTicket ? Gacha.NormalGrades : Gacha.SpecialGrades;
-            var prizes = Enumerable.Range(0, mail.Amount).Select(_ => gacha.DrawGear(account, grades)).ToList();
+            var prizes = Enumerable.Range(0, mail.Amount).Select(_ => gacha.DrawGear(account, isSpecial: mail.Reward != NormalTicket)).ToList();
             return Gacha.Describe(account, prizes);
         }
         var gear = rewards.Give(account, mail.Reward, mail.Amount);

@@ -22,7 +22,7 @@ public sealed class PackagePackets(GameTables tables, Rewards rewards, Pictures 
         var offer = tables.Packages.FirstOrDefault(package => package.pType == GearPack && Bought(account, package) < package.maxCount);
         return offer == null || !pictures.AreThere || account.IsNewcomer(clock)
             ? new() { ret = NoOffer }
-            : new() { data = { pIndex = offer.pIndex, price = offer.price, URL = pictures.Url("offer_gear"), pList = offer.items } };
+            : new() { data = { pIndex = offer.pIndex, price = offer.price, URL = Picture("offer_gear", offer), pList = offer.items } };
     }
 
     Result_8008 List(Account account, Json_8008 request)
@@ -36,7 +36,7 @@ public sealed class PackagePackets(GameTables tables, Rewards rewards, Pictures 
                 package_list = [.. packages.Select(package => new PackageListData
                 {
                     pIndex = package.pIndex, pType = package.pType, price = package.price, maxCount = package.maxCount,
-                    pURL = pictures.Url(package.picture),
+                    pURL = Picture(package.picture, package),
                 })],
                 pItemList = [.. packages.SelectMany(package => package.items, (package, item) => new PackageItemData
                 {
@@ -82,6 +82,9 @@ public sealed class PackagePackets(GameTables tables, Rewards rewards, Pictures 
             case GearKind.Lure: (reply.lureID, reply.lureIndex, reply.lureCount) = (gear.Id, gear.Row, item.pCount); break;
         }
     }
+
+    /// <summary>Its name says what the package holds.</summary>
+    string Picture(string name, PackageRow package) => pictures.Url($"{name}_{string.Join('_', package.items.Select(item => item.pID))}");
 
     static int Bought(Account account, PackageRow package) => account.Packages.Bought.GetValueOrDefault(package.pIndex);
 }

@@ -6,7 +6,6 @@ namespace Ostrelle.Server;
 public sealed class ShopPackets(GameTables tables, Rewards rewards) : IPackets
 {
     const int PricesVersion = 1;
-    const int MostAtOnce = 100;
     const int CoinPack = 0, EnergyPack = 1, Consumable = 2;
 
     static readonly int[] CoinsInPack = [5000, 10000, 24000, 37500, 66500, 160000];
@@ -39,7 +38,7 @@ public sealed class ShopPackets(GameTables tables, Rewards rewards) : IPackets
 
     internal Result_5006 BuyPack(Account account, Json_5006 request)
     {
-        Rule.Require(request.bcount is >= 1 and <= MostAtOnce, $"{request.bcount} can't be bought at once");
+        Rule.Require(request.bcount >= 1, $"{request.bcount} can't be bought at once");
         account.PayBucks((long)tables.Prices.Of(request.shopindex) * request.bcount);
         var (reward, amount) = request.type switch
         {
@@ -48,7 +47,7 @@ public sealed class ShopPackets(GameTables tables, Rewards rewards) : IPackets
             Consumable when ItemsByShopIndex.TryGetValue(request.shopindex, out var item) => (item, 1),
             _ => throw new RefusedException($"{request.shopindex} is not sold here"),
         };
-        rewards.Give(account, reward, amount * request.bcount);
+        rewards.Give(account, reward, checked(amount * request.bcount));
         return new() { data = { SC = account.Coins, energy = account.Energy, bucks = account.Bucks, itemAmounts = [.. account.Items] } };
     }
 

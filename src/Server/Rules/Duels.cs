@@ -13,11 +13,12 @@ public sealed class Duels(GameClock clock)
     static readonly int[] LeaguePoints = [10, 50, 20], Tokens = [2, 10, 5];
 
     /// <summary>The opponent's run of that day, the same for everybody who meets him.</summary>
-    public static (int Count, int Time) RunOf(SimulatedPlayer opponent, int day)
-    {
-        var form = opponent.Form(day + 1);
-        return (2 + (int)(form * (Rounds - 1)), (int)(LongestRun * (1 - form / 2)));
-    }
+    public static (int Count, int Time) RunOf(SimulatedPlayer opponent, int day) => RunIn(opponent.Form(day + 1));
+
+    /// <summary>His record of all days.</summary>
+    public static (int Count, int Time) BestOf(SimulatedPlayer opponent) => RunIn(opponent.BestForm);
+
+    static (int Count, int Time) RunIn(double form) => (Math.Min(2 + (int)(form * (Rounds - 1)), Rounds), (int)(LongestRun * (1 - form / 2)));
 
     /// <summary>Some of those around the player challenge him in the course of the day.</summary>
     public bool HasChallenged(SimulatedPlayer opponent)

@@ -29,6 +29,13 @@ public sealed class Friendship(GameClock clock) : ICatchUp
         .Where(player => !account.Friends.IsFriend(player.Index))
         .OrderBy(player => player.Luck(clock.Today + account.Index).Next());
 
+    /// <summary>Some look in every hour, others twice a day.</summary>
+    public long LastSeen(SimulatedPlayer player)
+    {
+        var pause = (1 + player.Index % 12) * (long)TimeSpan.FromHours(1).TotalMilliseconds;
+        return clock.Now - (clock.Now + player.Index * 7919L * 1000) % pause;
+    }
+
     public void SendGift(Account account, int sender) => account.Friends.Gifts.Add(new()
     {
         Index = account.NextRow(), Sender = sender, Kind = 1 + SimulatedPlayer.Find(sender)!.Luck(clock.Today).Next(3), Expires = clock.In(GiftLife),

@@ -2,30 +2,39 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
 
-/// <summary>What the surprise boxes hold. Rods and lines of a box lie between its two grades, the lower ones likelier.</summary>
-public sealed class Gacha(GameTables tables, Rewards rewards)
+/// <summary>What the surprise boxes hold.</summary>
+public sealed class Gacha(Rewards rewards, SuitableGear suitable)
 {
-    public static readonly (int Lowest, int Highest) NormalGrades = (1, 3), SpecialGrades = (3, 5);
-
+    const int InNormalBox = 4, InSpecialBox = 2;
     const int LuresInBox = 10;
     static readonly int[] Items = [ItemIds.ReelItem, ItemIds.Pheromone, ItemIds.LuckyItem];
 
-    /// <summary>Puts it into the player's hands and tells the prize as the box shows it.</summary>
-    public Result_5015.Result_5015_Inner_Inner DrawGear(Account account, (int Lowest, int Highest) grades)
+    /// <summary>The lowest and the highest grade in a box.</summary>
+    public (int Lowest, int Highest) Grades(Account account, bool isSpecial)
     {
-        var pool = tables.Gear.Values
-            .Where(gear => gear.Kind is GearKind.Rod or GearKind.Line && gear.Grade >= grades.Lowest && gear.Grade <= grades.Highest)
-            .SelectMany(gear => Enumerable.Repeat(gear.Id, 1 << (grades.Highest - gear.Grade) * 2))
-            .ToArray();
-        return Hand(account, Random.Shared.GetItems(pool, 1)[0], 1);
+        var grades = Inside(account, isSpecial).Select(gear => gear.Grade).ToList();
+        return (grades.Min(), grades.Max());
+    }
+
+    /// <summary>Puts it into the player's hands and tells the prize as the box shows it.</summary>
+    public Result_5015.Result_5015_Inner_Inner DrawGear(Account account, bool isSpecial) =>
+        Hand(account, OneOf(Inside(account, isSpecial)).Id, 1);
+
+    /// <summary>The newest rod and line of all come in special boxes only.</summary>
+    GearRow[] Inside(Account account, bool isSpecial)
+    {
+        return [.. Pick(GearKind.Rod), .. Pick(GearKind.Line)];
+
+        IEnumerable<GearRow> Pick(GearKind kind) => isSpecial
+            ? suitable.For(account, kind).Take(InSpecialBox)
+            : suitable.For(account, kind).Skip(1).Take(InNormalBox);
     }
 
     public Result_5015.Result_5015_Inner_Inner DrawSupplies(Account account)
     {
         if (Random.Shared.Next(2) == 0)
-            return Hand(account, Random.Shared.GetItems(Items, 1)[0], 1);
-        var lures = tables.Gear.Values.Where(gear => gear.Kind == GearKind.Lure && !gear.IsSoldForBucks).Select(gear => gear.Id).ToArray();
-        return Hand(account, Random.Shared.GetItems(lures, 1)[0], LuresInBox);
+            return Hand(account, OneOf(Items), 1);
+        return Hand(account, OneOf([.. suitable.Lures(account)]).Id, LuresInBox);
     }
 
     public Result_5015.Result_5015_Inner_Inner Hand(Account account, int id, int amount)
@@ -33,6 +42,8 @@ public sealed class Gacha(GameTables tables, Rewards rewards)
         var gear = rewards.Give(account, id, amount);
         return new() { gacha_get_id = id, gacha_get_value = amount, gacha_get_index = gear?.Row ?? 0 };
     }
+
+    static T OneOf<T>(T[] all) => Random.Shared.GetItems(all, 1)[0];
 
     /// <summary>The answer to a draw: its prizes and what the player has now.</summary>
     public static Result_5015 Describe(Account account, params IEnumerable<Result_5015.Result_5015_Inner_Inner> prizes) => new()

@@ -34,9 +34,9 @@ public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatch
     public Ranking LastGroup(Account account) => Group(account, account.LastLeague, 1);
 
     /// <summary>Everybody who fishes here, whatever his league.</summary>
-    public Ranking World(Account account) => new(SimulatedPlayer.All
-        .Select(player => Standing.Of(player, (int)(player.Form(clock.Today) * GoodScores[0] * clock.DayProgress)))
-        .Append(Standing.Of(account, account.League.Points)));
+    public Ranking World(Account account) => World(account, account.League, clock.DayProgress);
+
+    public Ranking LastWorld(Account account) => World(account, account.LastLeague, 1);
 
     public int AddFish(Account account, int grade)
     {
@@ -55,11 +55,15 @@ public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatch
 
         var place = Group(account, last, 1).PlaceOf(account);
         last.NextGrade = Math.Clamp(last.Grade + (place <= Movers ? -1 : place > GroupSize - Movers ? 1 : 0), 0, Prizes.Count - 1);
-        last.IsNews = true;
+        last.HasResult = last.IsNews = true;
         if (last.Points > 0 && PrizeBand.Find(Prizes[last.Grade], place) is { } prize)
             rewards.Send(account, MailTitle.LeaguePrize, prize.Reward, prize.Amount);
         account.League.Grade = last.NextGrade;
     }
+
+    static Ranking World(Account account, LeagueDay day, double progress) => new(SimulatedPlayer.All
+        .Select(player => Standing.Of(player, (int)(player.Form(day.Day) * GoodScores[0] * progress)))
+        .Append(Standing.Of(account, day.Points)));
 
     Ranking Group(Account account, LeagueDay day, double progress)
     {

@@ -5,7 +5,8 @@ public static class Levels
 {
     const int BucksForLevel = 10;
 
-    public static int Needed(int level) => 100 + 70 * (level - 1);
+    /// <summary>The first levels come quickly; later waters give far more experience, and their levels ask for it.</summary>
+    public static int Needed(int level) => 100 + 70 * (level - 1) + 7 * (level - 1) * (level - 1) * (level - 1);
 
     public static void AddExperience(Account account, int experience)
     {

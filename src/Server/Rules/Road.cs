@@ -1,15 +1,13 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Server;
 
 /// <summary>How far a player has come on the road, and which waters that opens.</summary>
 public sealed class Road(GameTables tables)
 {
-    const int FirstMap = 101;
-    const int BeforeFirstStage = 1000;
+    const int BeforeFirstStage = RoadRules.FirstQuest - 1;
 
-    /// <summary>The stage that opens each map.</summary>
-    static readonly int[] OpeningStages = [0, 1009, 1026, 1052, 1074, 1106, 1136, 1153, 1181, 1197, 1232, 1246, 1259, 1272, 1284, 1304, 1411, 1430];
-
-    public static readonly IReadOnlyList<int> Maps = [.. OpeningStages.Select((_, i) => FirstMap + i)];
+    public static readonly IReadOnlyList<int> Maps = [.. RoadRules.OpeningStages.Select((_, i) => RoadRules.FirstMap + i)];
 
     /// <summary>The end of the unbroken row of cleared stages; the very last stage never counts, so that there is always a next one.</summary>
     public int LastCleared(Account account)
@@ -20,6 +18,9 @@ public sealed class Road(GameTables tables)
         return stage;
     }
 
+    /// <summary>From 0 to 1 at the last stage.</summary>
+    public double Progress(Account account) => (double)(LastCleared(account) - BeforeFirstStage) / (tables.Stages.Count - 1);
+
     public bool IsMapOpen(Account account, int map) =>
-        Maps.Contains(map) && LastCleared(account) >= OpeningStages[map - FirstMap];
+        Maps.Contains(map) && LastCleared(account) >= RoadRules.OpeningStages[map - RoadRules.FirstMap];
 }

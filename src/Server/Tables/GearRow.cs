@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Server;
 
 /// <summary>A rod, line, lure or reel skin that exists in the game, with its prices.</summary>
@@ -29,16 +31,12 @@ public sealed record GearRow(GearKind Kind, int Id)
         _ => true,
     };
 
-    public int RepairCoins(int durability)
-    {
-        var missing = Durability - durability;
-        return missing <= 0 ? 0 : (int)MathF.Ceiling((float)missing / Durability * RepairPrice);
-    }
+    public int RepairCoins(int durability) => GearRules.RepairCoins(Durability - durability, Durability, RepairPrice);
 
-    /// <summary>Spare copies that the step up from a level (counted from 1) uses up.</summary>
-    public static int CopiesForUpgrade(int level) => (level - 1) / 5 + 1;
+    /// <param name="level">Counted from 1, like all levels here.</param>
+    public static int CopiesForUpgrade(int level) => GearRules.CopiesForUpgrade(level - 1);
 
-    public int UpgradeCoins(int level) => CopiesForUpgrade(level) * UpgradePrice;
+    public int UpgradeCoins(int level) => GearRules.UpgradeCoins(level - 1, UpgradePrice);
 
     /// <summary>What the upgrades up to a level add to the value of a piece that is sold.</summary>
     public int UpgradeValue(int level) =>

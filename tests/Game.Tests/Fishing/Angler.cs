@@ -14,7 +14,11 @@ sealed class Angler(float letGo = 0.75f, float holdAgain = 0.35f, int delay = 6)
 
     readonly Queue<float> seen = new();
     bool isHolding;
+    int rages, ticksOfRage;
     Vector2 at = Reel;
+
+    /// <summary>One rage of so many comes unnoticed; 0 for none.</summary>
+    public int MissedRage { get; init; }
 
     public static eState State => StateManager.Instance?.gameState ?? eState.None;
     static float Tension => GameData.Instance.Tension / Player.Instance.Tension;
@@ -45,10 +49,22 @@ sealed class Angler(float letGo = 0.75f, float holdAgain = 0.35f, int delay = 6)
         isHolding = false;
     }
 
+    bool SeesRage()
+    {
+        if (!VeskUI_Control.instance.TensionGague_grp.crazyIndicator.IsWaitBlockInput())
+        {
+            ticksOfRage = 0;
+            return false;
+        }
+        if (ticksOfRage++ == 0)
+            rages++;
+        return ticksOfRage > delay && (MissedRage == 0 || rages % MissedRage != 0);
+    }
+
     /// <summary>Up blocks a rage, down releases a full fever.</summary>
     void Gesture()
     {
-        var goal = VeskUI_Control.instance.TensionGague_grp.crazyIndicator.IsWaitBlockInput() ? Above
+        var goal = SeesRage() ? Above
             : BattleUI.Instance!.slider.Object.ActiveInHierarchy ? Below
             : Reel;
         if (at == goal)

@@ -64,6 +64,18 @@ public sealed class FishChoiceTest : FishingTest
         Assert.False(new FishChoice { W = () => 50 }.FishSelect());
     }
 
+    /// <summary>For trying out a fight; the first lure brings no finer fish than grade 2.</summary>
+    [Theory]
+    [InlineData(1, "fish 0")]
+    [InlineData(2, "501 0")]
+    [InlineData(4, "501 0")]
+    [InlineData(5, "fish 0")]
+    public void The_next_fish_can_be_asked_for(int wanted, string expected)
+    {
+        BattleUI.Instance!.checkNewFish = wanted;
+        Assert.Equal(expected, Choose(50, 0));
+    }
+
     static string Choose(params int[] rolls)
     {
         var left = new Queue<int>(rolls);

@@ -160,7 +160,6 @@ public sealed class RoundTest : FishingTest
         Round.SavedChangeState(eState.FinishRivalBattle);
         GameLoop.Step(200);
         Assert.Equal(eState.FinishRivalBattle, State);
-        UiTree.OpenPanels.Single().Object.SetActive(false);
         Round.ChangeState(eState.Idle);
         GameLoop.Step(40);
         Swipe(-100, 200);

@@ -35,6 +35,26 @@ public sealed class LobbyTest : NetTest
         Assert.Equal((100, true), (Hub.CheckDailyFlow, NoticeMgr.Instance.bEndNotice));
     }
 
+    /// <summary>The lobby under the store must not try its luck too.</summary>
+    [Fact]
+    public void OneVisitOfTenToTheStoreBringsAnOffer()
+    {
+        ExtRandom.Seed(7);
+        server.Replies[4012] = """{"ret":2,"data":{"newMail":0,"conCount":3}}""";
+        server.Replies[8003] = """{"ret":2}""";
+        Open();
+        GameLoop.Step(20);
+        var before = Offers();
+        for (var visit = 0; visit < 400; visit++)
+        {
+            SpecialPackageMgr.Instance!.OfferSometimes();
+            GameLoop.Step(3);
+        }
+        Assert.InRange(Offers() - before, 20, 60);
+
+        int Offers() => server.Packets.Count(static packet => packet == 8003);
+    }
+
     [Fact]
     public void AMessageHoldsTheArrivalBack()
     {

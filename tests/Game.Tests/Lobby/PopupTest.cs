@@ -8,11 +8,13 @@ namespace Ostrelle.Tests;
 public sealed class PopupTest : IDisposable
 {
     readonly DirectoryInfo profile = Directory.CreateTempSubdirectory();
+    readonly CannedServer server = new();
 
     public PopupTest()
     {
         GameLoop.Reset();
         Platform.UseProfile(profile.FullName);
+        Platform.Web = server;
         GameContent.Register();
         Scenes.LoadAlone("MainScene");
         GameLoop.Step(3);
@@ -23,6 +25,7 @@ public sealed class PopupTest : IDisposable
     public void Dispose()
     {
         GameLoop.Reset();
+        Platform.Web = new WebRequests();
         profile.Delete(true);
     }
 
@@ -100,6 +103,18 @@ public sealed class PopupTest : IDisposable
         Assert.Equal((coins, bucks), (player.coins, player.bucks));
         Assert.Equal(kind < 900 ? 30 : 0, player.inventory.GetItemCountFromID(kind) - items);
         Assert.False(Popups.IsGeneralPopupShown);
+    }
+
+    [Fact]
+    public void Mail_counts_once_when_the_totals_come_while_its_message_is_open()
+    {
+        server.Replies[4000] = """{"ret":1,"data":{"gold":130,"gem":5,"energy":62,"ring":7,"energytime":0,"curTime":0,"e_charge_time":180,"energy_list":[]}}""";
+        Popups.ShowGeneralPopup_Mail(88, PopupType.OK, 900, 30);
+        VeskUI_Control.instance.facebook_json.Energy_Sync();
+        GameLoop.Step(3);
+        Answer(true);
+        GameLoop.Step(62);
+        Assert.Equal(130, Player.Instance.coins);
     }
 
     static void Answer(bool yes) => Popups.SetPopup_KeyPressEvent(yes ? "2_positive_btn" : "2_negative_btn");

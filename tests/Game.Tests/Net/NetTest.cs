@@ -35,8 +35,11 @@ public abstract class NetTest : IDisposable
         Wait(() => Data.m_iServer_State_check_Step == 1);
 
         Result_4020? login = null;
-        Net.SetJsonData(4022, new Json_4022 { userid = "-1", socialType = -1, username = "0", firstname = "0", profileURL = "0" }, true,
-            text => login = Json.Read<Result_4020>(text));
+        // the title may be logging in, too
+        Net.Send(new(4022, new Json_4022 { userid = "-1", socialType = -1, username = "0", firstname = "0", profileURL = "0" })
+        {
+            Locks = true, Waits = true, OnReturn = text => login = Json.Read<Result_4020>(text),
+        });
         Wait(() => login != null);
         Data.userIndexID = login!.data.userindex;
 
@@ -52,6 +55,7 @@ public abstract class NetTest : IDisposable
     {
         for (var lesson = 0; lesson < TutorialMgr.Lessons; lesson++)
             TutorialMgr.Instance!.SetEndFlag(lesson, true);
+        TutorialMgr.Instance!.CloseTutorial();
     }
 
     protected static void Wait(Func<bool> done)

@@ -22,10 +22,10 @@ public sealed class ShopTest : NetTest
         Platform.Web = new WebRequests();
         ((PracticeStore)Platform.Store).Window = static (_, answer) => answer(true);
         StartGame();
-        SkipLessons();
         ShopInvenMgr.Instance!.shopInven = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/prefabs/ShopItem/", "Shop_Inven_new").Get<ShopInven>();
         Hub.BuyPackageShop(GearPack, 33000, IAPManager.PID_KIND.PID_specialpack);
         Settle();
+        SkipLessons();
     }
 
     static ShopInven Gear => ShopInvenMgr.Instance!.shopInven!;

@@ -11,10 +11,13 @@ static class BattleMenus
     {
         var bottom = hub.Root_Menu_Bottom_Battle = LobbyMenus.Hidden(menus, "Menu_Bottom_Battle");
         bottom.SideIcon("164_Back_home_btn", "home", (-SideX, -430), static texts => texts.GetBattle_Pause(6), hub.OnClickBTN);
-        bottom.SideIcon("162_Aqua_btn", "aquarium", (-SideX, -430 + SidePitch), static texts => texts.GetAqua(0), hub.OnClickBTN);
-        bottom.SideIcon("160_Gacha_btn", "gotcha", (SideX, -430 + SidePitch), static texts => texts.GetStringByKey("IconName_9"), hub.OnClickBTN);
+        var aquarium = bottom.SideIcon("162_Aqua_btn", "aquarium", (-SideX, -430 + SidePitch), static texts => texts.GetAqua(0), hub.OnClickBTN);
+        var draw = bottom.SideIcon("160_Gacha_btn", "gotcha", (SideX, -430 + SidePitch), static texts => texts.GetStringByKey("IconName_9"), hub.OnClickBTN);
         var gear = bottom.SideIcon("160_Inven_btn", "box", (SideX, -430), static texts => texts.GetLobby(0), hub.OnClickBTN);
         hub.reddots.invenRedDotBattle = gear.RedDot("RedDot", (24, 26)).Object;
+        hub.reddots.gotchaReddotBattle = draw.RedDot("RedDot", (24, 26)).Object;
+        hub.aquaBtnRedDotBattle = aquarium.RedDot("RedDot", (24, 26)).Object;
+        hub.aquaBtnRedDotBattle.SetActive(false);
 
         var side = hub.Root_Menu_Sub_Battle = LobbyMenus.Hidden(menus, "Menu_Sub_Battle");
         hub.Root_Menu_Sub_Battle_BG = side.Area("Menu_Sub_Battle_BG", default, 0, 0);

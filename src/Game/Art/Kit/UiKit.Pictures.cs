@@ -20,19 +20,24 @@ public static partial class UiKit
         Add("picture/notice_welcome", PosterArt.Width, PosterArt.Height, PosterArt.Welcome);
         Poster("notice_contest", 105, "trophy", "contest_most", "contest_big", "bucks");
         Poster("notice_gold_fish", 101, "gold_fish_king", "gold_fish", "gotcha", "energy");
-        Poster("offer_gear", 107, "gear_pack", "rod", "line", "reel");
-        Poster("offer_items", 109, "item_pack", "line_guard", "scent", "clover");
-        Poster("offer_wow", 111, "wow_pack", "bucks", "rod_power", "hook_power");
 
-        Pack("pack_gear", Palette.Sea5, "gear_pack", "rod", "line", "ticket", "bucks");
-        Pack("pack_items", Palette.Grape, "item_pack", "line_guard", "scent", "clover", "energy");
-        Pack("pack_wow", Palette.Coral, "wow_pack", "rod_power", "hook_power", "bucks", "coin");
-        Pack("pack_small", Palette.Leaf, "gift_sea", "coin", "energy");
+        Holding("offer_gear", PosterArt.Width, PosterArt.Height, (c, w, h, things) => PosterArt.Feature(c, w, h, 107, "gear_pack", things));
+        Pack("pack_gear", Palette.Sea5, "gear_pack");
+        Pack("pack_items", Palette.Grape, "item_pack");
+        Pack("pack_wow", Palette.Coral, "wow_pack");
     }
 
     static void Poster(string name, int map, string main, params string[] others) =>
         Add("picture/" + name, PosterArt.Width, PosterArt.Height, (c, w, h) => PosterArt.Feature(c, w, h, map, main, others));
 
-    static void Pack(string name, Color color, params string[] things) =>
-        Add("picture/" + name, 556, 150, (c, w, h) => PosterArt.Pack(c, w, h, color, things), 18);
+    static void Pack(string name, Color color, string icon) =>
+        Holding(name, 556, 150, (c, w, h, things) => PosterArt.Pack(c, w, h, color, icon, things));
+
+    /// <summary>Shows what is inside: "pack_gear_901_112" holds the rewards 901 and 112.</summary>
+    static void Holding(string name, float width, float height, Action<SKCanvas, float, float, string[]> paint) =>
+        Sprites.RegisterFamily($"picture/{name}_", contents =>
+        {
+            var things = contents.Split('_').Select(static id => int.TryParse(id, out var reward) ? IconNames.GetValueOrDefault(RewardIconMgr.NameOf(reward)) : null);
+            return things.OfType<string>().ToArray() is { Length: > 0 } found ? new(width, height, (c, w, h) => paint(c, w, h, found)) : null;
+        });
 }

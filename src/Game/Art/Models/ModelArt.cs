@@ -7,6 +7,9 @@ public static class ModelArt
 {
     const int SkinSize = 1024;
 
+    /// <summary>Out of the water, under the lamp.</summary>
+    const float WetGloss = 1.35f;
+
     static readonly Dictionary<string, Func<Model>> Single = new()
     {
         ["HAND"] = HandModel.Build,
@@ -26,8 +29,9 @@ public static class ModelArt
     {
         foreach (var id in FishShapes.Ids)
         {
-            Models.Register($"FS_{id:000}", () => FishModel.Build(FishShapes.Of(id), SkinSize));
-            Models.Register($"LANDED_{id:000}", () => FishModel.Build(Gaping(FishShapes.Of(id)), SkinSize));
+            var skin = new Lazy<Material>(() => FishModel.Skin(FishShapes.Of(id), SkinSize));
+            Models.Register($"FS_{id:000}", () => FishModel.Build(FishShapes.Of(id), skin.Value));
+            Models.Register($"LANDED_{id:000}", () => FishModel.Build(Gaping(FishShapes.Of(id)), skin.Value with { Gloss = WetGloss }));
         }
         Register<RodShape>("Rods", RodModel.Build);
         Register<SpoolShape>("Lines", SpoolModel.Build);
@@ -38,12 +42,11 @@ public static class ModelArt
             Models.Register(name, build);
     }
 
-    /// <summary>A fish that hangs on the line, its mouth wide open around the hook and wet under the lamp.</summary>
+    /// <summary>A fish that hangs on the line, its mouth wide open around the hook.</summary>
     static FishShape Gaping(FishShape shape) => shape with
     {
         Gape = MathF.Max(shape.Gape, 0.16f * shape.Depth + 0.012f),
         Deep = MathF.Max(shape.Deep, 0.085f),
-        Gloss = 1.35f,
     };
 
     static void Register<T>(string section, Func<T, Model> build)

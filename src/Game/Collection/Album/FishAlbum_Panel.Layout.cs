@@ -9,6 +9,7 @@ public sealed partial class FishAlbum_Panel
 
     public UIDraggablePanel2 mScrollView { get; set; } = null!;
     public ModelView FishPoint { get; set; } = null!;
+    public Fish_OrbitControl Turning { get; set; } = null!;
     public Sprite sprGrade { get; set; } = null!;
     public SceneObject goRareIcon { get; set; } = null!;
     public Label labFishName { get; set; } = null!;
@@ -48,6 +49,7 @@ public sealed partial class FishAlbum_Panel
         FishPoint = page.Group("FishPoint", (0, 212)).Add<ModelView>();
         FishPoint.SetSize(420, 196);
         FishPoint.IsAlive = true;
+        Turning = Fish_OrbitControl.Build(FishPoint);
         sprGrade = page.Icon("sprGrade", "grade_e", (-248, 276), 64);
         goRareIcon = page.Icon("goRareIcon", "con_rare", (-184, 278), 46).Object;
         var number = page.Sprite("Page", "chip/deep", (232, 292), 96, 28).Object;

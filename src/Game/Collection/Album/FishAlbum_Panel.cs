@@ -102,7 +102,8 @@ public sealed partial class FishAlbum_Panel : Component
         var isKnown = Player.Instance.albumQuest.getQuestDataFromID(fish.id).f_count > 0;
         sprGrade.Object.SetActive(isKnown);
         sprGrade.Name = GlobalData.getGradeSmallIconName(GlobalData.GetGrade(best, fish.baseSize, fish.level));
-        (FishPoint.Model, FishPoint.Rotation, FishPoint.Silhouette) = (fish.prefabPath, fish.fishAlbumRotation, !isKnown);
+        (FishPoint.Model, FishPoint.Silhouette) = (fish.prefabPath, !isKnown);
+        Turning.Begin(fish.fishAlbumRotation);
     }
 
     void AskForRanking(int fish, float best)

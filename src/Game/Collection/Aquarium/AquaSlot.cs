@@ -5,9 +5,6 @@ namespace Ostrelle.Game;
 /// <summary>What a fish in the aquarium is worth, and how far it has grown, by the game's clock.</summary>
 public static class AquaSlot
 {
-    const int GEM_PRICE_NORMAL = 2, GEM_PRICE_ENERGY = 4;
-    const int FreeSeconds = 120, SecondsForOneBuck = 300, DearestFinish = 20;
-
     static long Now => ServerClock.UtcNowMilliseconds;
 
     extension(AquaSlotData fish)
@@ -21,7 +18,7 @@ public static class AquaSlot
         public float Growth => fish.IsGrown ? 1 : 1 - (fish.end_time - Now) / (float)(fish.end_time - fish.start_time);
 
         /// <summary>Coins; rare fish bring bucks instead.</summary>
-        public int Price => !fish.IsRare ? fish.f_grow_price : fish.IsFast ? GEM_PRICE_ENERGY : GEM_PRICE_NORMAL;
+        public int Price => !fish.IsRare ? fish.f_grow_price : fish.IsFast ? AquariumRules.RareFastBucks : AquariumRules.RareNormalBucks;
         public string PriceIcon => fish.IsRare ? "icon/bucks" : "icon/coin";
 
         public bool HasGift => fish.b_reward <= 0 && !fish.IsGrown && Now >= fish.b1_start_time && Now < fish.b1_end_time;
@@ -33,7 +30,5 @@ public static class AquaSlot
         public int QuickDonePrice => GetQuickDonePrice(fish.SecondsLeft);
     }
 
-    /// <summary>The last two minutes are free; before, each five minutes begun cost one.</summary>
-    public static int GetQuickDonePrice(long seconds) =>
-        seconds <= FreeSeconds ? 0 : (int)Math.Min((seconds - 1) / SecondsForOneBuck + 1, DearestFinish);
+    public static int GetQuickDonePrice(long seconds) => AquariumRules.PriceToFinish(seconds);
 }

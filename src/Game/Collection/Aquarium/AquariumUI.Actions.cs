@@ -53,7 +53,7 @@ public sealed partial class AquariumUI
                 ShowReward(fish.IsRare, fish.Price, reply.data.SC, reply.data.bucks);
                 return;
             }
-            (Player.Instance.tempCoins, Player.Instance.tempBucks) = (reply.data.SC, reply.data.bucks);
+            Player.Instance.SetPendingMoney(reply.data.SC, reply.data.bucks);
             (fish.IsRare ? Hub.VFX_GetReward_Bucks : Hub.VFX_GetReward_Coin).ShowEffect(from);
             After(FlightTime, Popups.ChangeTempPlayerCoinsBucks);
         });
@@ -108,7 +108,7 @@ public sealed partial class AquariumUI
     /// <summary>The new totals show when the popup closes.</summary>
     static void ShowReward(bool isBucks, int value, int coins, int bucks)
     {
-        (Player.Instance.tempCoins, Player.Instance.tempBucks) = (coins, bucks);
+        Player.Instance.SetPendingMoney(coins, bucks);
         Popups.SetRewardPopupIcon(isBucks ? 1 : 0);
         Popups.m_strRewardPopup_value = $"{value}";
         Popups.ShowRewardPopup(true);

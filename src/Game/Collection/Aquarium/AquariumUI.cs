@@ -49,7 +49,12 @@ public sealed partial class AquariumUI : Component, IBackKey
         CheckAquaRedDot();
     }
 
-    public void CheckAquaRedDot() => Hub.aquaBtnRedDot.SetActive(own.aqua_list.Exists(static fish => fish.HasGift || fish.CanBeSold));
+    public void CheckAquaRedDot()
+    {
+        var isReady = own.aqua_list.Exists(static fish => fish.HasGift || fish.CanBeSold);
+        Hub.aquaBtnRedDot.SetActive(isReady);
+        Hub.aquaBtnRedDotBattle.SetActive(isReady);
+    }
 
     /// <summary>The first look needs no screen.</summary>
     IEnumerator Watch()
@@ -86,5 +91,5 @@ public sealed partial class AquariumUI : Component, IBackKey
 
 public sealed partial class VeskUI_Control
 {
-    public SceneObject aquaBtnRedDot = null!;
+    public SceneObject aquaBtnRedDot = null!, aquaBtnRedDotBattle = null!;
 }

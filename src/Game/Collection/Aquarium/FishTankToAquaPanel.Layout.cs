@@ -1,13 +1,12 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 public sealed partial class FishTankToAquaPanel
 {
     const int Hours = 1, Minutes = 2, Seconds = 3;
-
-    static readonly TimeSpan RareNormalTime = TimeSpan.FromHours(4), RareFastTime = TimeSpan.FromMinutes(90);
 
     [Template("Assets/AB_Prefab/Popup2/FishTank_ToAqua")]
     static SceneObject Build()
@@ -25,24 +24,25 @@ public sealed partial class FishTankToAquaPanel
     public void SetInfo() => Packaged.Make(() =>
     {
         var ways = new SceneObject("Ways");
-        var isRare = GlobalData.IsRareFish(Catch.fishdata.id);
-        BuildGrow(ways, -138, "20_NormalGrowBtn", "icon/clock", 5, isRare ? RareNormalTime : TimeSpan.FromMinutes(Exp), 1.5f, isRare ? 2 : 0, NormalEnergy, ButtonSkins.Green);
-        BuildGrow(ways, 138, "20_EnergyGrowBtn", "icon/energy", 6, isRare ? RareFastTime : TimeSpan.FromSeconds(Exp * 20), 2, isRare ? 4 : 0, FastEnergy, ButtonSkins.Blue);
+        BuildGrow(ways, -138, "20_NormalGrowBtn", "icon/clock", 5, isFast: false, AquariumRules.NormalEnergy, ButtonSkins.Green);
+        BuildGrow(ways, 138, "20_EnergyGrowBtn", "icon/energy", 6, isFast: true, AquariumRules.FastEnergy, ButtonSkins.Blue);
         return ways;
     }, Object);
 
-    /// <param name="factor">How much the price grows.</param>
-    /// <param name="bucks">What a rare fish brings instead; 0 for a common one.</param>
-    void BuildGrow(SceneObject ways, float x, string name, string icon, int title, TimeSpan time, float factor, int bucks, int energy, ButtonSkin skin)
+    void BuildGrow(SceneObject ways, float x, string name, string icon, int title, bool isFast, int energy, ButtonSkin skin)
     {
         var texts = Hub.m_UI_SystemFont;
+        var isRare = FishRules.IsRare(Catch.fishdata.id);
+        var (price, money) = isRare
+            ? ($"{(isFast ? AquariumRules.RareFastBucks : AquariumRules.RareNormalBucks)}", "icon/bucks")
+            : ($"{Price}  →  {AquariumRules.GrownPrice(Price, isFast)}", "icon/coin");
         var card = ways.Card(name + "_Card", (x, 16), 266, 356).Object;
         card.Icon("Icon", icon, (0, 126), 76);
         card.Label("Title", texts.GetAqua(title), (0, 66), TextStyles.Head with { Size = 23 }, 240);
         card.Label("TimeText", texts.GetAqua(7), (0, 34), TextStyles.Caption with { Size = 15 }, 240);
-        card.Label("Time", Write(time), (0, 10), TextStyles.Value, 240);
+        card.Label("Time", Write(AquariumRules.GrowingTime(isRare, isFast, Catch.ExpPoint)), (0, 10), TextStyles.Value, 240);
         card.Label("PriceText", texts.GetAqua(8), (0, -26), TextStyles.Caption with { Size = 15 }, 240);
-        card.IconText("Price", bucks > 0 ? $"{bucks}" : $"{Price}  →  {(int)MathF.Round(Price * factor)}", (0, -54), TextStyles.Value, bucks > 0 ? "icon/bucks" : "icon/coin", 36, 240);
+        card.IconText("Price", price, (0, -54), TextStyles.Value, money, 36, 240);
         card.Button(name, $"{energy}", (0, -130), skin, 220, 66, "icon/energy").Pressed = OnClickBtn;
     }
 

@@ -10,9 +10,7 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
 {
     const int Lesson = 2, SentToAquarium = 4, SentMission = 6;
     const int NormalGrow = 0, EnergyGrow = 1, LessonGrow = 2, AdvertGrow = 3;
-    const int NormalEnergy = 3, FastEnergy = 10;
     const int ShortOfEnergy = 71, BuySlot = 10129, AllTaken = 10130;
-    const int LeastExp = 10, MostExp = 200;
 
     int growType;
     bool isSent;
@@ -21,7 +19,6 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
     static GameData Catch => GameData.Instance;
-    static int Exp => Math.Clamp(Catch.ExpPoint, LeastExp, MostExp);
     static int Price => Hub.GetFishPrice(Catch.fishdata.id, Catch.fishdata.priceRatio, Catch.FishSize);
 
     public void OnClickBtn(SceneObject button)
@@ -71,7 +68,7 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
             Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, aquarium.CanGrow ? BuySlot : AllTaken);
         else if (growType == AdvertGrow && AdManager.Instance!.GetIsReady(true))
             AdManager.Instance.ShowAd(2);
-        else if (growType != AdvertGrow && Player.Instance.energy < (growType == NormalGrow ? NormalEnergy : FastEnergy))
+        else if (growType != AdvertGrow && Player.Instance.energy < (growType == NormalGrow ? AquariumRules.NormalEnergy : AquariumRules.FastEnergy))
             Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, ShortOfEnergy);
         else
             Send();
@@ -96,7 +93,7 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
             f_grow_type = growType,
             f_base_price = Price,
             f_base_we = Catch.FishSize.ToString("F2", CultureInfo.InvariantCulture),
-            f_base_exp = Exp,
+            f_base_exp = Catch.ExpPoint,
         })
         {
             Locks = true, Waits = true, OnReturn = OnCompeteToAqua, OnNoReply = () => isSent = false,

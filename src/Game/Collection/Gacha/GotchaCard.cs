@@ -46,8 +46,7 @@ public sealed class GotchaCard : Component
 
     public void ShowPrice(Result_5016.Result_5016_Inner state)
     {
-        var (lowest, highest) = draw.Grades(state);
-        grades.Text = draw.HasList ? $"{Words.GetGotchaTime("RodLine")}  ★ {lowest} - {highest}" : VeskUI_Control.instance.m_UI_SystemFont.GetItem();
+        grades.Text = draw.HasList ? $"{Words.GetGotchaTime("RodLine")}  {GotchaDraw.Stars(draw.Grades(state))}" : VeskUI_Control.instance.m_UI_SystemFont.GetItem();
         listButton.Object.SetActive(draw.HasList && state.list_on == 1);
         price.Caption().Text = $"{draw.Price(state)}";
     }

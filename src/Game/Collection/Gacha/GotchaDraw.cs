@@ -40,5 +40,7 @@ sealed record GotchaDraw(GOTCHA_TYPE Type, string Button, string Color, string C
 
     public (int Lowest, int Highest) Grades(Result_5016.Result_5016_Inner state) => IsSpecial ? (state.a_type1, state.a_type2) : (state.n_type1, state.n_type2);
 
+    public static string Stars((int Lowest, int Highest) grades) => grades.Lowest == grades.Highest ? $"★ {grades.Highest}" : $"★ {grades.Lowest} - {grades.Highest}";
+
     static string Text(string key) => Hub.m_SourceTextData.GetGotchaTime(key);
 }

@@ -35,7 +35,7 @@ public sealed class GotchaList : Component
         var gear = Player.Instance.inventory;
         rods = [.. gear.rodList.Where(rod => IsIn(rod.RodGrade)).OrderByDescending(static rod => rod.id)];
         lines = [.. gear.lineList.Where(line => IsIn(line.LineGrade)).OrderByDescending(static line => line.id)];
-        grades.Text = range.Lowest == range.Highest ? $"★ {range.Highest}" : $"★ {range.Lowest} - {range.Highest}";
+        grades.Text = GotchaDraw.Stars(range);
         Show(0);
 
         bool IsIn(int grade) => grade >= range.Lowest && grade <= range.Highest;

@@ -17,6 +17,9 @@ public sealed partial class GotchaResultUI
     ProgressBar itemCountProgressBar = null!;
     AudioSource Sounds = null!;
 
+    /// <summary>Sounds when the stars of a rod, a line or a lure stand.</summary>
+    EffectPlayer starEffect = null!;
+
     internal static GotchaResultUI Build(SceneObject root)
     {
         var view = Ui.Ground("result", "burst").Object;
@@ -50,6 +53,8 @@ public sealed partial class GotchaResultUI
         getLabel = group.Label("getLabel", "", (0, -88), TextStyles.Soft, 440);
         equipName = group.Label("equipName", "", (0, -126), TextStyles.Head with { Size = 32 }, 460);
         starSprites = group.Stars("starSprites", (0, -170), 36);
+        starEffect = starSprites.Object.Add<EffectPlayer>();
+        (starEffect.Source, starEffect.playClip, starEffect.delay, starEffect.playOnEnable) = (Sounds, "StarIn", Pop, true);
         itemCountLabel = group.Label("itemCountLabel", "", (0, -220), TextStyles.Value with { Size = 28 }, 200);
         var spares = group.Group("Spares", (0, -276));
         itemCountProgressBar = spares.Bar("itemCountProgressBar", (-36, 0), 300, 20, "leaf", "bar/sand");

@@ -35,7 +35,10 @@ public sealed partial class GotchaResultUI : Component
         if (prize.ActiveSelf)
             ShowNext();
         else
+        {
             EnableCollider();
+            starEffect.Cancel = true;
+        }
     }
 
     /// <summary>The prize is the player's before its box is open: whatever happens then, nothing is lost.</summary>
@@ -126,16 +129,8 @@ public sealed partial class GotchaResultUI : Component
     /// <summary>The totals that came with the draw are without it; only the shells' total has them all.</summary>
     static void Keep(int id, int count)
     {
-        var player = Player.Instance;
-        switch (id)
-        {
-            case 417: player.QuickItemCount417 += count; break;
-            case 418: player.QuickItemCount418 += count; break;
-            case 900: player.coins += count; break;
-            case 901: player.bucks += count; break;
-            case 902: player.energy += count; break;
-            case 903: Hub.firend_Manager.SetFriendship_Point(player.FriendPoint + count); break;
-            case < 500: player.inventory.AddItemByID(id, count); break;
-        }
+        const int shells = 904;
+        if (id != shells)
+            Player.Instance.Credit(id, count);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -10,7 +11,7 @@ namespace Ostrelle.Game;
 public sealed class Fish_Preview : Component
 {
     const string ZoomIn = "C_ZoomIn_Ani_new", ZoomOut = "C_ZoomOut_Ani_new";
-    const int FirstItem = 900, NoGrade = 99;
+    const int NoGrade = 99;
 
     public static Fish_Preview? Instance => Living<Fish_Preview>.One;
 
@@ -44,7 +45,7 @@ public sealed class Fish_Preview : Component
         m_fPowerZoomValue = 0;
         if (FishManager.Instance?.fishData is not { } fish)
             return;
-        var isFish = fish.id < FirstItem;
+        var isFish = fish.id < FishRules.FirstItem;
         VeskUI_Control.instance.BattleResult_grp?.Tween_Result_fish?.SetShowFaceCamera(isFish);
         if (!isFish || GlobalData.Instance().GetFishLoadPathFromID(fish.id) is not { } record)
             return;
@@ -183,10 +184,10 @@ public sealed class Fish_Preview : Component
             return;
         }
         hub.TensionGague_grp.Lable_FishName.Text = fish.Fishname;
-        if (fish.id >= FirstItem)
+        if (fish.id >= FishRules.FirstItem)
         {
             hub.SetTensionFishGrade(NoGrade);
-            hub.ShowOnGaugeFish(0, FishManager.ItemModels.ElementAtOrDefault(fish.id - FirstItem) ?? "", fish.id);
+            hub.ShowOnGaugeFish(0, FishManager.ItemModels.ElementAtOrDefault(fish.id - FishRules.FirstItem) ?? "", fish.id);
         }
         else
         {

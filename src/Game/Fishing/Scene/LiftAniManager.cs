@@ -1,5 +1,6 @@
 using System.Numerics;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -10,7 +11,6 @@ public sealed class LiftAniManager : Component
 {
     const string Clip = "F_Lift_Ani_CamAndSpawnPoint";
     const float Length = 2.8f;
-    const int FirstItem = 900;
 
     /// <summary>Heavier catches come up in the big set, kilograms.</summary>
     const float BigFrom = 5;
@@ -57,6 +57,7 @@ public sealed class LiftAniManager : Component
         liftFishIsbig = fish.baseSize > BigFrom;
         fish_dummy = LiftedCatch.Fish(fish.id, liftFishIsbig ? 1.10f : 0.92f, hook);
         fish_dummy.SetActive(false);
+        StartRoutine(Models.Prepare(LiftedCatch.ModelOf(fish.id)));
     }
 
     public void RemoveLiftFish()
@@ -69,11 +70,11 @@ public sealed class LiftAniManager : Component
     {
         var id = GameData.Instance.fishdata.id;
         var hub = VeskUI_Control.instance;
-        if (id >= FirstItem)
+        if (id >= FishRules.FirstItem)
         {
             RemoveLiftFish();
             liftFishIsbig = false;
-            fish_dummy = LiftedCatch.Item(FishManager.ItemModels[Math.Min(id - FirstItem, FishManager.ItemModels.Length - 1)], hook);
+            fish_dummy = LiftedCatch.Item(FishManager.ItemModels[Math.Min(id - FishRules.FirstItem, FishManager.ItemModels.Length - 1)], hook);
         }
         else if (fish_dummy is null)
             MakeLiftFish();
@@ -85,7 +86,7 @@ public sealed class LiftAniManager : Component
         bAni = true;
         if (!hub.IsNormalBattle)
             return;
-        if (id >= FirstItem)
+        if (id >= FishRules.FirstItem)
             hub.ScreenFade.StartFadeOut(2.2f, 0.3f);
         else
             hub.BattleResult_grp?.Tween_Result_fish?.WhiteOut();

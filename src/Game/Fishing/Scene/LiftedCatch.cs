@@ -16,9 +16,11 @@ sealed class LiftedCatch : Component
     /// <summary>What the hook has caught hangs below the lure.</summary>
     const float LureLength = 0.24f;
 
+    public static string ModelOf(int id) => $"LANDED_{id:000}";
+
     public static SceneObject Fish(int id, float length, SceneObject hook)
     {
-        var (root, fish) = Hang($"LANDED_{id:000}", new(0, 24, -90), length, hook);
+        var (root, fish) = Hang(ModelOf(id), new(0, 24, -90), length, hook);
         var hanging = fish.Add<LiftedCatch>();
         fish.Get<ModelRenderer>()!.Spine = hanging.spine = new();
         hanging.Update();

@@ -1,12 +1,13 @@
 using System.Numerics;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 /// <summary>A fishing map's own values and its endless sound; sits on the map's root, which is tagged "MapObject".</summary>
 public sealed class MapSetting : Component
 {
-    const int FirstMap = 101, SpotLesson = 13, SpotQuest = 1012;
+    const int SpotLesson = 13, SpotQuest = 1012;
 
     // where the casting spots lie from their template's own place; two maps share an entry
     static readonly (int X, int Y, int Z)[] spotPosition =
@@ -37,7 +38,7 @@ public sealed class MapSetting : Component
     public void MakeCastingSpot()
     {
         const string folder = "Assets/AB_Prefab/Battle/", name = "UI_CastSpot_new";
-        var row = (mapIndex - FirstMap) / 2;
+        var row = (mapIndex - RoadRules.FirstMap) / 2;
         if (castSpot is not null || row < 0 || row >= spotPosition.Length || !KnowsSpots() || !Packaged.Has(folder + name))
             return;
         castSpot = AssetBundleMgr.LoadABPrefab(folder, name, Object);

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -12,7 +13,7 @@ public sealed partial class cSystemBattle
 
     static float GetCCStr(GameData gameData) => Ratio(Player.Power, gameData.fishdata.ccStr, 0.16f);
 
-    static float GetCCStrRelease(GameData gameData) => gameData.fishdata.id < FirstItem ? Ratio(gameData.fishdata.ccStr, Player.Power, 0.5f) : 1;
+    static float GetCCStrRelease(GameData gameData) => gameData.fishdata.id < FishRules.FirstItem ? Ratio(gameData.fishdata.ccStr, Player.Power, 0.5f) : 1;
 
     void CheckDistance(float turns, int reelState)
     {

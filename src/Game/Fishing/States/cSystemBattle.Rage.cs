@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -26,7 +27,7 @@ public sealed partial class cSystemBattle
         guardState = Rage.Waiting;
         Hub.SetTensionBarGuard(0);
         var fish = Fight.fishdata.id;
-        if (fish >= FirstItem)
+        if (fish >= FishRules.FirstItem)
         {
             guardState = Rage.Never;
             return;

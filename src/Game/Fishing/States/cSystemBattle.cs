@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -50,6 +51,7 @@ public sealed partial class cSystemBattle : GameSystem
         SetPowerMode(false);
         (maxTension_stTime, fFishMoveTime, fPowerModeIdelTime) = (0, 0, 0);
         Hub.ShakeTensionOnce();
+        Hub.PrepareFight();
         Screen.Touch_indicator.SetActive(false);
         if (!TutorialMgr.IsPlayingTutorial && Lessons?.isEndTutorial(1) != false)
             Hub.TensionGague_grp.QuickItemSlot.TurnOn();
@@ -156,7 +158,7 @@ public sealed partial class cSystemBattle : GameSystem
     {
         var fish = Fight.fishdata;
         Fight.battleTime = 0;
-        if (fish.id >= FirstItem)
+        if (fish.id >= FishRules.FirstItem)
             Hub.facebook_json.InitBattleLog(fish.id);
         else
             Hub.facebook_json.InitBattleLog(fish.id, fish.level, fish.Size, fish.baseSize < fish.Size, Hub.GetFishPrice(fish.id, fish.priceRatio, fish.Size));

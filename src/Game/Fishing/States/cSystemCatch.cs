@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -17,11 +18,9 @@ public sealed class cSystemCatch : GameSystem
         Lure.EnableLureBody();
         Lure.EnableObject();
         Line.ResetLinePoint();
-        if (Hub.rival_Manager.m_bIsRivalBattle)
-            Hub.rival_Manager.CatchRivalBattleFish();
-        else if (Hub.timeAttack_Manager.m_bisTimeAttackBattle)
-            Hub.timeAttack_Manager.CatchTimeAttackFish();
-        else if (Hooked.fishId >= FirstItem)
+        if (RunOverlay.Current is { } run)
+            run.Land();
+        else if (Hooked.fishId >= FishRules.FirstItem)
             Hub.CreateItemResultPanel();
         else
             Hub.CheckNextExp_Fish();
@@ -38,10 +37,8 @@ public sealed class cSystemCatch : GameSystem
         if (isAni || timer <= BannerDelay)
             return;
         isAni = true;
-        if (Hub.rival_Manager.m_bIsRivalBattle)
-            RivalBattleUI.Instance?.ShowSucc();
-        else if (Hub.timeAttack_Manager.m_bisTimeAttackBattle)
-            TimeAttackBattleUI.Instance?.ShowSucc();
+        if (RunOverlay.Current is { } run)
+            run.ShowSucc();
         else
             Hub.ShowSuccessNew();
         Screen.PlaySoundResult();

@@ -48,10 +48,8 @@ public sealed class cSystemFailed : GameSystem
         if (isDone || (timer += GameTime.Delta) <= Length)
             return;
         isDone = true;
-        if (Hub.rival_Manager.m_bIsRivalBattle)
-            RivalBattleUI.Instance?.ShowResult();
-        else if (Hub.timeAttack_Manager.m_bisTimeAttackBattle)
-            TimeAttackBattleUI.Instance?.ShowResult();
+        if (RunOverlay.Current is { } run)
+            run.ShowResult();
         else if (!StartLesson())
             Round.ChangeState(eState.Idle);
     }

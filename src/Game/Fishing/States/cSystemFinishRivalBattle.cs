@@ -7,10 +7,7 @@ public sealed class cSystemFinishRivalBattle : PauseSystem
     {
         base.Start();
         Screen.PlaySoundBattleSetVolume(0.5f);
-        if (Hub.rival_Manager.m_bIsRivalBattle)
-            RivalBattleUI.Instance?.ShowResult();
-        else
-            TimeAttackBattleUI.Instance?.ShowResult();
+        RunOverlay.Current?.ShowResult();
     }
 
     public override void End(eState nextState)

@@ -94,10 +94,8 @@ public sealed class cSystemIdle : GameSystem
     {
         if (Hub.m_bIsTournament)
             Hub.mTournamentDataMgr.CheckCurrentTournamentTime();
-        else if (Hub.rival_Manager.m_bIsRivalBattle)
-            RivalBattleUI.Instance?.InitRound();
-        else if (Hub.timeAttack_Manager.m_bisTimeAttackBattle)
-            TimeAttackBattleUI.Instance?.InitRound();
+        else
+            RunOverlay.Current?.InitRound();
     }
 
     static void ClearFight()
@@ -114,7 +112,7 @@ public sealed class cSystemIdle : GameSystem
         Screen.Fever_indicator.SetActive(false);
         EndPowerMode();
         Player.TempPowerUpStr = 0;
-        Screen.castBonusType = -1;
+        (Screen.castBonusType, Screen.checkNewFish) = (-1, 0);
     }
 
     static void ShowSpots()

@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Game;
 
 /// <summary>The catch is shown. What the player chooses there ends it.</summary>
@@ -30,7 +32,7 @@ public sealed class cSystemResult : GameSystem
         {
             Hub.m_bIdleZoomOut = false;
             Hub.m_iBattle_Result_index = 0;
-            if (Hooked.fishId == TreasureBox)
+            if (Hooked.fishId == FishRules.TreasureBox)
             {
                 Round.ChangeState(eState.Reward);
                 return;

@@ -14,10 +14,7 @@ public sealed class cSystemRivalBattleResult : GameSystem
     {
         if (!Hub.bResultEnd)
             return;
-        if (Hub.rival_Manager.m_bIsRivalBattle)
-            RivalBattleUI.Instance?.EndRound();
-        else
-            TimeAttackBattleUI.Instance?.EndRound();
+        RunOverlay.Current?.EndRound();
         Round.ChangeState(eState.Idle);
     }
 

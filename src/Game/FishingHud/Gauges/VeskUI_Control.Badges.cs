@@ -1,10 +1,11 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Game;
 
 // What is special about the fish on the hook, told by a row of badges.
 public sealed partial class VeskUI_Control
 {
     const int ContestBadge = 0, QuestBadge = 1, RareBadge = 2, SizeBadge = 3, DailyBadge = 4, GoldBadge = 5, BingoBadge = 6;
-    const int FirstGoldFish = 801, FirstBoss = 700;
 
     /// <summary>Set at the beginning of a fight; the result shows them again.</summary>
     public bool[] m_bIndicateFish = new bool[7];
@@ -26,7 +27,7 @@ public sealed partial class VeskUI_Control
         badges[ContestBadge] = IsContestFish(fish.id);
         badges[RareBadge] = GlobalData.IsRareFish(fish.id);
         badges[BingoBadge] = EventManager.Instance?.mBingoEvent.MakeBingoEventFish(fish.level) == true;
-        if (fish.id is FirstGoldFish or FirstGoldFish + 1)
+        if (fish.id is FishRules.GoldFish or FishRules.GoldFish + 1)
             badges[GoldBadge] = true;
         else if (m_bIsBattleQuest)
             badges[QuestBadge] = mainQuest_Mamanger.IsQuestFish(GameData.Instance.mapIndex, fish.level, fish.id);
@@ -42,10 +43,10 @@ public sealed partial class VeskUI_Control
     {
         ContestBadge => "con_contest",
         QuestBadge => "con_q0",
-        RareBadge => GameData.Instance.fishdata.id < FirstBoss ? "con_rare" : "con_boss",
+        RareBadge => GameData.Instance.fishdata.id < FishRules.FirstBoss ? "con_rare" : "con_boss",
         SizeBadge => m_iIndicateKindNew == 0 ? "con_new" : "con_big",
         DailyBadge => "con_daily",
-        GoldBadge => GameData.Instance.fishdata.id == FirstGoldFish ? "con_goldfish0" : "con_goldfish1",
+        GoldBadge => GameData.Instance.fishdata.id == FishRules.GoldFish ? "con_goldfish0" : "con_goldfish1",
         _ => "icon/bingo_ticket",
     };
 }

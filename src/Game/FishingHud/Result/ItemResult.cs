@@ -1,16 +1,16 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 /// <summary>The result of a find, made anew for each one.</summary>
 public sealed class ItemResult : Component
 {
-    const int FirstItem = 900;
 
     // by the find's number: its model, and what it brings
     static readonly (string Model, string Prize, int Amount)[] Finds =
-        [("Can", "icon/coin", VeskUI_Control.CanCoins), ("Pearl", "icon/bucks", VeskUI_Control.PearlBucks), ("TreasureBox", "", 0), ("Bottle", "", 0)];
+        [("Can", "icon/coin", FishRules.CanCoins), ("Pearl", "icon/bucks", FishRules.PearlBucks), ("TreasureBox", "", 0), ("Bottle", "", 0)];
 
     public Label CatchItem_Label { get; set; } = null!;
     public Label CatchItem_Info_Label { get; set; } = null!;
@@ -48,9 +48,9 @@ public sealed class ItemResult : Component
 
     public void Show(int item)
     {
-        var (model, prize, amount) = Finds[item - FirstItem];
+        var (model, prize, amount) = Finds[item - FishRules.FirstItem];
         CatchItem_Label.Text = Hub.m_UI_SystemFont.getFishName(item);
-        CatchItem_Info_Label.Text = TextTable.Load("Data/Battle/")[$"{item - FirstItem + 1}"].Replace("#", $"{amount}");
+        CatchItem_Info_Label.Text = TextTable.Load("Data/Battle/")[$"{item - FishRules.FirstItem + 1}"].Replace("#", $"{amount}");
         CatchItem_FishPoint.Model = model;
         Prize.Icon.Name = prize;
         Prize.Text = $"+ {amount}";

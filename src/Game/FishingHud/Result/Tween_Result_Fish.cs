@@ -21,6 +21,7 @@ public sealed partial class Tween_Result_Fish : Component
 
     readonly List<int> badges = [];
     bool _isOnEnable, m_bStartMoveBtn;
+    Fish_OrbitControl turning = null!;
 
     /// <summary>The catch is a first one or the heaviest of its species.</summary>
     public bool _isNew;
@@ -37,7 +38,7 @@ public sealed partial class Tween_Result_Fish : Component
         var white = MainScene.Layer(hub.Object, "cameraTexture", MainScene.CoverLayer - 2).Veil("White");
         (white.Color, white.Alpha, white.TakesInput) = (Color.White, 0, false);
         var steps = panel.Add<Tween_Result_Fish>();
-        (steps.cameraTexture, steps.Fish) = (white, fish);
+        (steps.cameraTexture, steps.Fish, steps.turning) = (white, fish, Fish_OrbitControl.Build(fish));
         return steps;
     }
 
@@ -63,6 +64,7 @@ public sealed partial class Tween_Result_Fish : Component
         _isOnEnable = false;
         Tweens.Fade(cameraTexture.Object, 0, new(0.466f, 0.2f));
         Opening.Play(Object);
+        turning.Begin(default);
         Tweens.Value(Fish.Object, -Sway, Sway, angle => Fish.Rotation = new(0, angle, 0), new(SwayTime, 0, Eases.QuadInOut, TweenLoop.PingPong));
         if (badges.Count > 0)
             BadgeSound.Play(Object);

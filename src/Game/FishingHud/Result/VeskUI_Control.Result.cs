@@ -1,11 +1,11 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 // The screen on which a catch is looked at, and what can be done with it.
 public sealed partial class VeskUI_Control
 {
-    const int FirstItem = 900;
     const int Sell = 1, Release = 2, Collect = 3;
 
     public Class_BattleResult_grp? BattleResult_grp;
@@ -35,8 +35,12 @@ public sealed partial class VeskUI_Control
 
     public void OnClickBTN_BattleResult(SceneObject go) => ResultButtons[go.Name]();
 
-    /// <summary>Paints the result beside the game while the lobby loads.</summary>
-    public void PrepareCatchResult() => PaintAhead.Add(BattleResult_grp!.Object);
+    /// <summary>Paints the fight's warnings and the result beside the game.</summary>
+    public void PrepareFight()
+    {
+        PaintAhead.Add(Root_grp[RootGauges]!);
+        PaintAhead.Add(BattleResult_grp!.Object);
+    }
 
     /// <summary>While a find is lifted, its panel is made.</summary>
     public void CreateItemResultPanel() => TempItemResult_frefab ??=
@@ -48,7 +52,7 @@ public sealed partial class VeskUI_Control
         HideWater();
         ShowRoot(RootResult, true);
         var id = FishManager.Instance!.fishId;
-        if (id >= FirstItem)
+        if (id >= FishRules.FirstItem)
             ShowItemResult(id);
         else
             ShowFishResult(GameData.Instance.fishdata, GameData.Instance.FishSize);
@@ -101,7 +105,7 @@ public sealed partial class VeskUI_Control
                 GameCenterData.trashCanCount++;
                 break;
             case 901:
-                facebook_json.Game_Fish_Catch(0, 0, PearlBucks, id, 0, 0, 0, 0, 0, 0, 0);
+                facebook_json.Game_Fish_Catch(0, 0, FishRules.PearlBucks, id, 0, 0, 0, 0, 0, 0, 0);
                 GameCenterData.pearlCount++;
                 break;
             case 902:
@@ -141,7 +145,7 @@ public sealed partial class VeskUI_Control
         var best = GetPlayer.GetBestFishSize(fish.index);
         var isRecord = IsRecord(fish.id, size, best);
         result.Tween_Result_fish._isNew = isRecord;
-        result.BestWeight_value.Text = WithUnit(isRecord ? size : best);
+        result.BestWeight_value.Text = fish.id < FirstSpecial ? WithUnit(isRecord ? size : best) : "-";
         if (!isRecord)
             return;
         GetPlayer.SetBestFishSize(fish.index, size);

@@ -1,16 +1,14 @@
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 // What a landed fish earns. The server pays; these numbers go to it with the report, and onto the screen.
 public sealed partial class VeskUI_Control
 {
-    public const int RecordRing = 10, FirstCatchBucks = 1, PearlBucks = 2, CanCoins = 25;
+    public const int RecordRing = 10, FirstCatchBucks = 1;
 
     const int FirstSpecial = 800;
     const float PoundsInKilogram = 2.204623f;
-
-    static readonly float[] MapExperience = [10, 13, 18, 25, 38, 54, 72, 91, 112, 133, 152, 180, 210, 245, 260, 270, 291, 308];
-    static readonly float[] GradeFactors = [1, 1.1f, 1.2f, 1.3f, 1.4f, 1.5f, 1.7f];
 
     /// <summary>A fish is landed: its experience and record go to the server, and its species' ranking is asked for.</summary>
     public void CheckNextExp_Fish()
@@ -30,26 +28,14 @@ public sealed partial class VeskUI_Control
         BattleResult_grp.Time_Value.Text = $"{fight.battleTime}{m_UI_SystemFont.GetBattle_Pause(5)}";
     }
 
-    /// <summary>In single precision, and a half goes to the even neighbour: the server counts the same way.</summary>
     /// <param name="bonus">Of lure and reel, 0.25 for a quarter more.</param>
-    public static int GetFishExp(int map, int grade, int fishID, float bonus)
-    {
-        var exp = MapExperience[Math.Clamp(map - FirstMap, 0, MapExperience.Length - 1)] * GradeFactors[grade];
-        if (GlobalData.IsRareFish(fishID))
-            exp += exp;
-        return (int)MathF.Round((1 + bonus) * exp);
-    }
+    public static int GetFishExp(int map, int grade, int fishID, float bonus) => FishRules.Experience(map, grade, fishID, bonus);
 
     /// <summary>The gold fish of the event keep no records.</summary>
     public static bool IsRecord(int fishID, float size, float best) => fishID < FirstSpecial && best < size;
 
     /// <summary>In coins.</summary>
-    public int GetFishPrice(int fishID, float priceRatio, float fish_size) => fishID switch
-    {
-        FirstGoldFish => 100,
-        FirstGoldFish + 1 => 200,
-        _ => (int)MathF.Round(priceRatio * fish_size * GlobalData.Instance().TStoreRatio),
-    };
+    public int GetFishPrice(int fishID, float priceRatio, float fish_size) => FishRules.Price(fishID, priceRatio * GlobalData.Instance().TStoreRatio, fish_size);
 
     /// <summary>Kilograms in the unit that the player has chosen.</summary>
     public static float GetWeightValue(float size) => SettingData.Instance.unitWeight == 2 ? size * PoundsInKilogram : size;

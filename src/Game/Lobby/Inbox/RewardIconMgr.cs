@@ -19,10 +19,13 @@ public sealed class RewardIconMgr : Component
         return reward;
     }
 
-    /// <summary>Memberships are counted in hours. Gear of one kind shares its icon.</summary>
+    /// <summary>Gear of one kind shares its icon.</summary>
+    public static string NameOf(int id) => $"icon_{(id is >= 100 and <= 399 ? id / 100 * 100 : id)}";
+
+    /// <summary>Memberships are counted in hours.</summary>
     public void SetIcon(int id, int count)
     {
-        Icon.Name = $"icon_{(id is >= 100 and <= 399 ? id / 100 * 100 : id)}";
+        Icon.Name = NameOf(id);
         var unit = id == Membership ? VeskUI_Control.instance.m_SourceTextData.Get_TimeName(1) : "";
         labRewardCount.Text = GlobalData.Amount(count) + unit;
     }

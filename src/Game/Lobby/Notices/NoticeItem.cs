@@ -4,7 +4,7 @@ using Ostrelle.Game.Art;
 namespace Ostrelle.Game;
 
 /// <summary>One notice: its picture, when it holds, and what can be done with it.</summary>
-public sealed class NoticeItem : Component
+public sealed class NoticeItem : Component, IBackKey
 {
     const float Width = 490, Height = 779;
 
@@ -25,13 +25,14 @@ public sealed class NoticeItem : Component
         return mNoticeTexture.Take(picture);
     }
 
+    public bool CheckBackKey() => NoticeMgr.Instance!.CheckBackKey();
+
     [Template("Assets/AB_Prefab/prefabs/notice_item")]
     static SceneObject Build()
     {
         var texts = VeskUI_Control.instance.m_UI_SystemFont;
         var notices = NoticeMgr.Instance!;
-        var window = new SceneObject("notice_item");
-        window.Add<Panel>();
+        var window = Ui.Rising("notice_item").Object;
         window.Veil();
         window.OpensWithBounce();
         var item = window.Add<NoticeItem>();

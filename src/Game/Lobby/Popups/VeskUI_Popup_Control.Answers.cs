@@ -8,6 +8,7 @@ namespace Ostrelle.Game;
 // then what a yes does, and how the window closes.
 public sealed partial class VeskUI_Popup_Control
 {
+    const int Money = 900;
     const int Repaired = 12, Failed = 32, Bought = 40, GearBought = 10106, MailReward = 88, NewDailyCard = 10122, PowerBought = 90;
 
     // what the OK of a purchase result shows; -1 for nothing
@@ -178,20 +179,18 @@ public sealed partial class VeskUI_Popup_Control
     }
 
     /// <summary>The totals on the screen catch up with what the server has said.</summary>
-    public void ChangeTempPlayerCoinsBucks() => (Player.coins, Player.bucks) = (Player.tempCoins, Player.tempBucks);
+    public void ChangeTempPlayerCoinsBucks() => Player.ShowPendingMoney();
 
     void TakeMailReward(int kind, int count)
     {
         m_iInbox_Mail_RewardItemType = -1;
-        (Player.tempCoins, Player.tempBucks) = (Player.coins, Player.bucks);
+        Player.SetPendingMoney(Player.coins, Player.bucks);
+        // the reward may be counted already, in totals that came while the message was open; the server's next ones are right
+        if (kind >= Money)
+            Hub.facebook_json.Energy_Sync();
         switch (kind)
         {
-            case 417: Player.QuickItemCount417 += count; break;
-            case 418: Player.QuickItemCount418 += count; break;
-            case >= 408 and <= 416: Player.inventory.AddItemByID(kind, count); break;
             case 419: Hub.facebook_json.SetSyncMembership(); break;
-            case 903: Hub.firend_Manager.SetFriendship_Point(Player.FriendPoint + count); break;
-            case 904: Player.GotchaPoint += count; break;
             case 900:
                 Player.tempCoins += count;
                 CollectAndClose(Hub.VFX_GetReward_Coin);
@@ -204,6 +203,7 @@ public sealed partial class VeskUI_Popup_Control
                 Player.energy += count;
                 CollectAndClose(Hub.VFX_GetReward_Energy);
                 return;
+            case >= 0: Player.Credit(kind, count); break;
         }
         HideGeneralPopup();
     }

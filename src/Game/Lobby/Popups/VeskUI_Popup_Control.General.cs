@@ -165,8 +165,8 @@ public sealed partial class VeskUI_Popup_Control
 
     string FillIn(int message, string text) => message switch
     {
-        9 => text.Replace("#", Number(Player.GetEquippedRodData()?.RepairBucks ?? 0)),
-        28 => text.Replace("#", Number(Player.GetEquippedLineData()?.RepairBucks ?? 0)),
+        9 => text.Replace("#", Number(Player.GetEquippedRodData()?.RepairCoins ?? 0)),
+        28 => text.Replace("#", Number(Player.GetEquippedLineData()?.RepairCoins ?? 0)),
         Membership => string.Format(CultureInfo.InvariantCulture, text, m_iInbox_Mail_RewardItmeCount),
         10124 => text.Replace("#", Number(Player.Rank + 1)),
         _ => text,

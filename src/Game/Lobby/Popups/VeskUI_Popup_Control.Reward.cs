@@ -1,5 +1,6 @@
 using System.Collections;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -57,7 +58,7 @@ public sealed partial class VeskUI_Popup_Control
         ShowRewardPopup(true);
     }
 
-    public static int GetMissionClearRewardValue() => Player.Rank * 50 + 550;
+    public static int GetMissionClearRewardValue() => FishRules.TreasureCoins(Player.Rank + 1);
 
     IEnumerator Close_PopupReward()
     {

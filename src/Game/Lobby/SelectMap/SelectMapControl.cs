@@ -65,7 +65,7 @@ public sealed class SelectMapControl : UIControl
                 Hub.bShowDailyPopUp = false;
                 Hub.ShowDailyBonus(true);
                 break;
-            case DayDone when AreNoticesRead() && IsOfferOver() && !Hub.m_bBlockCheck && !bCheckTutorial:
+            case DayDone when !bCheckTutorial && AreNoticesRead() && IsOfferOver() && !Hub.m_bBlockCheck:
                 bCheckTutorial = true;
                 TutorialMgr.Instance?.CheckSelectMapTutorial();
                 break;

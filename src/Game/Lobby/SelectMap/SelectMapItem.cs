@@ -1,11 +1,11 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 /// <summary>The page of one map: what lives there, and the way onto the water or the lock before it.</summary>
 public sealed class SelectMapItem : Component
 {
-    const int FirstMap = 101;
 
     int m_iIndex;
 
@@ -27,7 +27,7 @@ public sealed class SelectMapItem : Component
         goOpenDay.SetActive(isOpen);
         goLockDay.SetActive(!isOpen);
         if (!isOpen)
-            labOpenLvDay.Text = Hub.m_UI_SystemFont.GetRoadAdd(23).Replace("@", $"{Hub.mainQuest_Mamanger.openMapQuestNumber[index - FirstMap] - 1000}");
+            labOpenLvDay.Text = Hub.m_UI_SystemFont.GetRoadAdd(23).Replace("@", $"{RoadRules.StageOf(Hub.mainQuest_Mamanger.openMapQuestNumber[index - RoadRules.FirstMap])}");
         labSpendEnergy.Text = EnergyText.Cost(Hub.spendEnergy[index % 2 == 1 ? 1 : 2]);
     }
 

@@ -1,14 +1,14 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 // The maps: one page each, and the trips that start there.
 public sealed partial class SelectMapPanel
 {
-    const int FirstMap = 101, RivalMap = 200, TimeAttackMap = 201;
+    const int RivalMap = 200, TimeAttackMap = 201;
     const float PlaceLoudness = 0.45f;
-    const int FirstBoss = 700, LastBoss = 799;
 
     /// <summary>Holds all backgrounds of the lobby.</summary>
     public SceneObject goMapBG { get; set; } = null!;
@@ -27,10 +27,10 @@ public sealed partial class SelectMapPanel
     {
         var selection = Hub.selectMapControl;
         if (index >= selection.maxStage)
-            index = selection.currStage = FirstMap;
+            index = selection.currStage = RoadRules.FirstMap;
         m_iCurrnetMapIndex = index;
         mapItem.SetMapInfo(index, isEffect);
-        SetEndSpotQuest(index - FirstMap, false);
+        SetEndSpotQuest(index - RoadRules.FirstMap, false);
         Hub.spotAlbumQuestt_Mgr.CheckEndQuest();
         SetMapBg(index);
         if (!isEffect)
@@ -42,7 +42,7 @@ public sealed partial class SelectMapPanel
     /// <param name="mapIndex">From 0.</param>
     public void SetEndSpotQuest(int mapIndex, bool isEnd)
     {
-        if (mapIndex + FirstMap != m_iCurrnetMapIndex)
+        if (mapIndex + RoadRules.FirstMap != m_iCurrnetMapIndex)
             return;
         var species = SpeciesOf(m_iCurrnetMapIndex).Count;
         mapItem.SetSpotInfo(isEnd, Hub.spotAlbumQuestt_Mgr.GetCatchFishCount(mapIndex), species);
@@ -52,7 +52,7 @@ public sealed partial class SelectMapPanel
     public static List<int> SpeciesOf(int map)
     {
         var fish = GlobalData.Instance().GetMapFishList(map) ?? [];
-        return fish[..(fish.FindLastIndex(id => id is < FirstBoss or > LastBoss) + 1)];
+        return fish[..(fish.FindLastIndex(id => id is < FishRules.FirstBoss or > FishRules.LastBoss) + 1)];
     }
 
     public void OnClickNextPage(SceneObject go) => Hub.ChangeSelectMapPage(true);
@@ -83,13 +83,13 @@ public sealed partial class SelectMapPanel
     void SetMapBg(int index)
     {
         for (var i = 0; i < mapBG.Length; i++)
-            mapBG[i].SetActive(index == FirstMap + i);
+            mapBG[i].SetActive(index == RoadRules.FirstMap + i);
         mapBgRival.SetActive(index == RivalMap);
         mapBgTimeAttack.SetActive(index == TimeAttackMap);
         placeSound.Clip = AudioClips.Get(PlaceSounds.LoopOf(index));
         placeSound.Play();
-        if (showKind == MapSelectKind.SELECTMAP && index - FirstMap + 1 < mapBG.Length)
-            PaintAhead.Add(mapBG[index - FirstMap + 1]);
+        if (showKind == MapSelectKind.SELECTMAP && index - RoadRules.FirstMap + 1 < mapBG.Length)
+            PaintAhead.Add(mapBG[index - RoadRules.FirstMap + 1]);
     }
 
     static void GoFishing(int index)

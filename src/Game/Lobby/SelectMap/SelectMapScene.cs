@@ -1,5 +1,6 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -7,7 +8,7 @@ namespace Ostrelle.Game;
 static class SelectMapScene
 {
     const int BackgroundLayer = 0;
-    const int FirstMap = 101, MapCount = 16, RivalMap = 200, TimeAttackMap = 201;
+    const int MapCount = 16, RivalMap = 200, TimeAttackMap = 201;
 
     [Scene("SceneMapSelect_New")]
     static void Build()
@@ -26,7 +27,7 @@ static class SelectMapScene
         root.Tag = "TagMapSelect";
         panel.goMapBG = root.Group("MapBG");
         panel.bgCameraZoomControl = panel.goMapBG.Add<CameraFadeControl>();
-        panel.mapBG = [.. Enumerable.Range(FirstMap, MapCount).Select(Map)];
+        panel.mapBG = [.. Enumerable.Range(RoadRules.FirstMap, MapCount).Select(Map)];
         panel.mapBgRival = Map(RivalMap);
         panel.mapBgTimeAttack = Map(TimeAttackMap);
         SelectMapScenery.Build(panel.goMapBG);

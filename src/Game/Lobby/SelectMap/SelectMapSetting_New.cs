@@ -1,11 +1,11 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 /// <summary>The name of the shown map, its place among the others, and how well its fish are known.</summary>
 public sealed class SelectMapSetting_New : Component
 {
-    const int FirstMap = 101;
 
     public Label labMapName { get; set; } = null!;
     public Label labMapNumber { get; set; } = null!;
@@ -21,9 +21,9 @@ public sealed class SelectMapSetting_New : Component
     public void ShowMap(int map, int maxStage, bool isEffect)
     {
         labMapName.Text = Hub.m_SourceTextData.Get_MapNameOrg(map);
-        labMapNumber.Text = Hub.m_UI_SystemFont.GetLobby(2).Replace("#", $"{map - FirstMap + 1}").Replace("@", $"{maxStage - FirstMap}");
+        labMapNumber.Text = Hub.m_UI_SystemFont.GetLobby(2).Replace("#", $"{map - RoadRules.FirstMap + 1}").Replace("@", $"{maxStage - RoadRules.FirstMap}");
         for (var i = 0; i < pips.Length; i++)
-            pips[i].Name = i == map - FirstMap ? "pip/on" : "pip";
+            pips[i].Name = i == map - RoadRules.FirstMap ? "pip/on" : "pip";
         if (isEffect)
             MapChange_TP.Restart();
     }

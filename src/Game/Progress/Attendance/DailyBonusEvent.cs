@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 /// <summary>Seven stamps for seven days of play. The presents themselves come by mail.</summary>
 public sealed partial class DailyBonusEvent : Component, IBackKey
 {
-    const int TEXT_REWARD_SEND = 15;
+    const int TEXT_REWARD_SEND = 15, TEXT_NEXT_REWARD = 16;
 
     /// <summary>The cell whose stamp comes down once the window has opened.</summary>
     int effIndex = -1;
@@ -26,7 +26,7 @@ public sealed partial class DailyBonusEvent : Component, IBackKey
         for (var i = 0; i < attendItem.Length; i++)
             attendItem[i].CheckItem(i < visits.conCount && i != effIndex, false);
         CloseButton.SetActive(effIndex < 0);
-        lowerMessage.Text = Hub.m_UI_SystemFont.GetDailyText()[TEXT_REWARD_SEND].Replace("#", visits.conCount.ToString(CultureInfo.InvariantCulture));
+        lowerMessage.Text = Hub.m_UI_SystemFont.GetDailyText()[effIndex < 0 ? TEXT_NEXT_REWARD : TEXT_REWARD_SEND].Replace("#", visits.conCount.ToString(CultureInfo.InvariantCulture));
     }
 
     /// <summary>The window stands.</summary>

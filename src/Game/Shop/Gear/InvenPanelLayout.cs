@@ -27,7 +27,7 @@ static class InvenPanelLayout
         Pulse(panel.goUpgrgaeBtnFocus);
         panel.upgradeBtn = panel.goExistGrp.Small("220_rod_upgrade_btn", "leaf", "icon/up", 1, static texts => texts.GetPopup_Message(3), panel.OnClickUpgrade);
         panel.labUpgradePriceValue = panel.goExistGrp.Price("labUpgradePriceValue", 1);
-        panel.goExistGrp.Small("Sell_btn", "cancel", "icon/tag", 2, static texts => texts.GetStore_Equip(33), screen.OnClickSell);
+        panel.SellBtn = panel.goExistGrp.Small("Sell_btn", "cancel", "icon/tag", 2, static texts => texts.GetStore_Equip(33), screen.OnClickSell);
         panel.labSellPrice = panel.goExistGrp.Price("labSellPrice", 2);
         panel.goNoneExistGrp.Button("Draw_btn", "", (0, ButtonY), ButtonSkins.Violet, 300, 84, "icon/gotcha").Says(static texts => texts.GetStringByKey("IconName_9")).Pressed =
             static _ => GotchaUI.OpenGotchaUI();

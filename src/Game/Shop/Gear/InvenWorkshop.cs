@@ -20,7 +20,7 @@ public abstract class InvenWorkshop : InvenPanel
     public IconText labPlusGotchaPoint = null!;
     public Label labNextLevel = null!;
 
-    public Button RepairBtn = null!, upgradeBtn = null!;
+    public Button RepairBtn = null!, upgradeBtn = null!, SellBtn = null!;
     public IconText labRepairPriceValue = null!, labUpgradePriceValue = null!, labSellPrice = null!;
 
     /// <summary>Shines while the upgrade is possible.</summary>
@@ -63,6 +63,9 @@ public abstract class InvenWorkshop : InvenPanel
         ShowWear(gear);
         ShowCopies(gear);
         ShowNextLevel(gear);
+        // the only piece can't go while it is in use
+        SellBtn.IsDisabled = gear.curCount == 0 && m_iSelectedIndex == EquippedIndex;
+        labSellPrice.Object.SetActive(!SellBtn.IsDisabled);
         labSellPrice.Text = GlobalData.Amount(ShopInven.GetSellPrice(gear));
     }
 

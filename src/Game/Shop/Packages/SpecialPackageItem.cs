@@ -15,15 +15,16 @@ public sealed class SpecialPackageItem : Component
     static SceneObject Build()
     {
         var offers = SpecialPackageMgr.Instance!;
-        var window = new SceneObject("special_package_item");
-        window.Add<Panel>();
+        var panel = Ui.Rising("special_package_item");
+        var window = panel.Object;
         window.Veil();
         window.OpensWithBounce();
         var item = window.Add<SpecialPackageItem>();
         window.Sprite("Frame", "framed", (0, 66), Width + 12, Height + 12);
         item.mTexture = window.Group("mTexture", (0, 66)).Add<Picture>();
         item.mTexture.SetSize(Width, Height);
-        window.RoundButton("Close_btn", "sign/close", (Width / 2 - 22, Height / 2 + 40), "coral", 50).Pressed = offers.OnClickClose;
+        panel.WayOut = window.RoundButton("Close_btn", "sign/close", (Width / 2 - 22, Height / 2 + 40), "coral", 50);
+        panel.WayOut.Pressed = offers.OnClickClose;
         item.buy = window.Button("Buy_btn", "", (0, -376), ButtonSkins.Green, 290, 70);
         item.buy.Pressed = offers.OnClickBuy;
         var hide = window.Area("goNoMore", (0, -438), 300, 44);

@@ -48,8 +48,14 @@ public sealed partial class RechargePurchase
     void ShowGear(SceneObject content)
     {
         labTimer = content.Label("labTimer", "", (0, -14), TextStyles.Soft, 560, 24);
+        var draw = content.Sprite("Draw", "notice/sun", (0, -70), 588, 76).Object;
+        draw.Icon("Icon", "icon/gotcha", (-252, 0), 50);
+        draw.Label("Text", Hub.m_UI_SystemFont.GetRainbowPoint(1), (-216, 0), TextStyles.Body, 290, 60, TextAlign.Left);
+        draw.Button("GoGotcha_btn", "", (182, 0), ButtonSkins.Violet, 196, 54).Says(static texts => texts.GetStringByKey("IconName_9")).Pressed = OnClickGoGotcha;
         var offers = gearShopInfo?.equip_list ?? [];
         for (var i = 0; i < offers.Count; i++)
-            ShopItemGears.Build(content, i, offers[i], gearShopInfo!.s_equip_buy_max, (0, -126 - i * GearPitch));
+            ShopItemGears.Build(content, i, offers[i], gearShopInfo!.s_equip_buy_max, (0, -214 - i * GearPitch));
     }
+
+    static void OnClickGoGotcha(SceneObject button) => Hub.GoGotchaFromStore();
 }

@@ -109,7 +109,7 @@ public sealed partial class RechargePurchase : Component, IBackKey
         const int coins = 2, energy = 3;
         if (row.tabID is coins or energy)
             Hub.popup_control.SetBuyGetEffectKind(row.tabID - 1);
-        (Player.tempCoins, Player.tempBucks) = (reply.Data.Int("myCoin"), reply.Data.Int("myBucks"));
+        Player.SetPendingMoney(reply.Data.Int("myCoin"), reply.Data.Int("myBucks"));
         Player.energy = reply.Data.Int("myEnergy");
         Hub.popup_control.ShowGeneralPopup(PopupType.OK, Bought);
     }
@@ -133,7 +133,7 @@ public sealed partial class RechargePurchase : Component, IBackKey
         }
         else
         {
-            (Player.tempCoins, Player.tempBucks) = (Player.coins, bought.bucks);
+            Player.SetPendingMoney(Player.coins, bought.bucks);
             Player.ChargeCount = Math.Max(Player.ChargeCount, 1);
             Hub.popup_control.SetBuyGetEffectKind(0);
         }

@@ -9,6 +9,12 @@ public sealed partial class VeskUI_Control
     public void ShowRechargeEnergy() => ShowRecharge(RechargePurchase.EnergyTab);
     public void ShowRechargeGear() => ShowRecharge(RechargePurchase.GearTab);
 
+    public void GoGotchaFromStore()
+    {
+        RechargeClose();
+        GotchaUI.OpenGotchaUI();
+    }
+
     /// <summary>The store lies over everything else, so what was below is still there.</summary>
     public void RechargeClose()
     {

@@ -53,6 +53,7 @@ public sealed partial class FriendID : Component
         friendData = data;
         var isOwn = PersonCard.IsPlayer(data.userIndex);
         Person.Show(rank, data.username, data.userLv, data.profileURL, isOwn);
+        Person.ShowActivity(data.totalExp, isOwn ? 0 : data.lastPacketTime);
         goFriendInfo.SetActive(!isOwn);
         goFriendOption.SetActive(false);
         ShowGift();
@@ -107,8 +108,18 @@ public sealed partial class FriendID : Component
             case "227_Close_btn": ShowOption(false); break;
             case "GearBtn": Hub.popup_control.ShowFriendEquip(friendData.username, friendData.userIndex); break;
             case "AquaBtn": AquariumUI.OpenUserAquarium(friendData.username, friendData.userIndex); break;
-            case "FriendDeleteBtn": Server.DeleteFriend(friendData, Friend_Panel.OpenFriendPanel); break;
+            case "FriendDeleteBtn": AskToDelete(friendData); break;
         }
+    }
+
+    static void AskToDelete(Person friend)
+    {
+        Hub.popup_control.ShowPopupWithReturn(PopupType.YesNo, Hub.m_UI_SystemFont.GetFriend_FishingFriends(2).Replace("#", friend.username), yes =>
+        {
+            if (yes)
+                Server.DeleteFriend(friend, Friend_Panel.OpenFriendPanel);
+        });
+        Hub.popup_control.Popup_General_Panel.Picture.Name = "icon/friends";
     }
 
     /// <summary>By the time of the answer the row may show somebody else.</summary>

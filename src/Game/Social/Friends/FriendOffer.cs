@@ -20,6 +20,7 @@ public sealed class FriendOffer : Component
         offer.person = person;
         var card = PersonCard.Build(row, hasPlace: false, hasMedal: false);
         card.Show(0, person.username, person.userLv, person.profileURL, false);
+        card.ShowActivity(person.totalExp, person.lastPacketTime);
         (card.Card.TakesInput, card.Card.Pressed) = (true, offer.OnClickEquipInfo);
         if (hasAsked)
         {
@@ -50,6 +51,6 @@ public sealed class FriendOffer : Component
     void ShowWaiting()
     {
         addRequest.IsDisabled = person.requestFriend;
-        addRequest.Caption().Icon.Name = person.requestFriend ? "sign/check" : "sign/plus";
+        addRequest.Caption().Icon.Name = !person.requestFriend ? "sign/plus" : Friend_Panel.Instance!.IsGameFriend(person.userIndex) ? "icon/friends" : "sign/check";
     }
 }

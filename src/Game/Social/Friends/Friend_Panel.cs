@@ -38,6 +38,8 @@ public sealed partial class Friend_Panel : Component
         return true;
     }
 
+    public bool IsGameFriend(int userIndex) => friends.Exists(friend => friend.userIndex == userIndex);
+
     public void ResetPresentPoint() => presentPoint.Text = $"{Player.Instance.FriendPoint}";
 
     public void CheckSendAllPresent() => sendAllPresentBtn.IsDisabled = !friends.Exists(static friend => FriendID.CanGetGift(friend));

@@ -16,6 +16,7 @@ public sealed class PersonCard : Component
     public Label PersonName { get; set; } = null!;
     public Label Level { get; set; } = null!;
     public ProfileImageLoader Picture { get; set; } = null!;
+    Label? lastPacket;
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
 
@@ -48,6 +49,18 @@ public sealed class PersonCard : Component
             return;
         Medal.Object.SetActive(place is > 0 and <= LastWithMedal);
         Medal.Name = Trophy(place);
+    }
+
+    /// <summary>Experience, and when somebody was last here; for who is here now 0.</summary>
+    public void ShowActivity(int experience, long lastSeen)
+    {
+        var at = Level.Object.LocalPosition;
+        lastPacket ??= Object.Label("lastPacket", "", (at.X, -23), TextStyles.Caption with { Size = 13 }, Level.Width, align: TextAlign.Left);
+        lastPacket.Text = lastSeen > 0 ? DeviceTimeZone.GetDate(lastSeen) : "";
+        Level.Text += $" · XP {GlobalData.Amount(experience)}";
+        // three lines stand closer than two
+        PersonName.Object.LocalPosition = at with { Y = lastSeen > 0 ? 21 : 12 };
+        Level.Object.LocalPosition = at with { Y = lastSeen > 0 ? -3 : -14 };
     }
 
     public static string Trophy(int place) => place switch { <= 3 => $"champs_tro{Math.Max(place - 1, 0)}", <= 10 => "champs_tro3", _ => "champs_tro4" };

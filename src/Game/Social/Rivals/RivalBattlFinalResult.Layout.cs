@@ -13,7 +13,7 @@ public sealed partial class RivalBattlFinalResult
     [Template("Assets/AB_Prefab/Popup2/RivalBattlFinalResult")]
     static SceneObject Build()
     {
-        var root = new SceneObject("RivalBattlFinalResult").Add<Panel>().Object;
+        var root = Ui.Rising("RivalBattlFinalResult").Object;
         var board = root.Add<RivalBattlFinalResult>();
         root.Veil();
         board.my = DuelBoard.Build(root, "My", 96, "panel_bare/sky");

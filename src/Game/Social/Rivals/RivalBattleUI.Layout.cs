@@ -7,7 +7,7 @@ public sealed partial class RivalBattleUI
 {
     const float ShortInfo = 150, LongInfo = 304;
 
-    Sprite otherInfo = null!;
+    Sprite otherInfo = null!, logIcon = null!;
     SceneObject VS_Grp = null!, otherLog = null!, otherBreak = null!;
     DuelSide my = null!, other = null!;
     ProfileImageLoader other_picture = null!;
@@ -27,7 +27,7 @@ public sealed partial class RivalBattleUI
         otherLog = info.Group("otherLog", (226, 0));
         logPulse = otherLog.Add<TweenScale>();
         (logPulse.From, logPulse.To, logPulse.Duration, logPulse.Loop) = (new(1, 1, 1), new(1.12f, 1.12f, 1), 0.4f, TweenLoop.PingPong);
-        otherLog.Icon("Fish", "icon/fish", (-60, 0), 30);
+        logIcon = otherLog.Icon("Fish", "icon/fish", (-60, 0), 30);
         labLogRound = otherLog.Label("labLogRound", "", (-40, 0), TextStyles.OnDark, 30, align: TextAlign.Left);
         otherLog.Icon("Clock", "icon/clock", (2, 0), 26);
         labLogTime = otherLog.Label("labLogTime", "", (20, 0), TextStyles.OnDark, 52, align: TextAlign.Left);

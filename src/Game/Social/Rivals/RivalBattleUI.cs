@@ -18,7 +18,9 @@ public sealed partial class RivalBattleUI : RunOverlay
 
     public static RivalBattleUI? Instance => Living<RivalBattleUI>.One;
 
-    protected override FishRun Run => Duel.Run;
+    public override FishRun Run => Duel.Run;
+    public override void Land() => Duel.CatchRivalBattleFish();
+    public override void Lose() => Duel.FailRivalBattleFish();
     protected override int Rounds => 12;
     protected override bool IsRunning => Duel.m_bIsRivalBattle;
     protected override string GiveUpQuestion => Texts.GetRival(26);
@@ -54,13 +56,14 @@ public sealed partial class RivalBattleUI : RunOverlay
         base.ShowRoundInfo();
         other_picture.SetProfileWithUrl(Other.so_userid, Other.profileURL);
         labOtherNickName.Text = Other.nickName;
-        otherLog.SetActive(Other.bExistLog);
-        otherInfo.Width = Other.bExistLog ? LongInfo : ShortInfo;
-        if (!Other.bExistLog)
-            return;
-        labLogRound.Text = $"{Other.fCount}";
-        labLogTime.Text = TimeText(Other.bTime);
-        var (isAhead, isClose) = Compare(Run.Landed, Run.currentBattleLastTime, Other.fCount, Other.bTime);
+        // who hasn't fished yet shows the best of all days, which decides nothing
+        var (fish, time) = Other.bExistLog ? (Other.fCount, Other.bTime) : (Other.bestRound, Other.bestTime);
+        otherLog.SetActive(fish >= 0);
+        otherInfo.Width = fish >= 0 ? LongInfo : ShortInfo;
+        logIcon.Name = Other.bExistLog ? "icon/fish" : "icon/trophy";
+        labLogRound.Text = $"{fish}";
+        labLogTime.Text = TimeText(time);
+        var (isAhead, isClose) = Other.bExistLog ? Compare(Run.Landed, Run.currentBattleLastTime, fish, time) : default;
         otherBreak.SetActive(isAhead);
         logPulse.Enabled = isClose;
         if (!isClose)

@@ -6,12 +6,14 @@ namespace Ostrelle.Game;
 public sealed partial class RivalPopup
 {
     PageTabs Tabs = null!;
-    SceneObject rankingPage = null!, stepPage = null!, descPage = null!, lastBattles = null!;
-    UIDraggablePanel2 mDraggablePanel = null!, rewardTable = null!;
+    SceneObject rankingPage = null!, resultPage = null!, stepPage = null!, descPage = null!, lastBattles = null!;
+    UIDraggablePanel2 mDraggablePanel = null!, resultTable = null!, rewardTable = null!;
     Label labMyRanking = null!, labRemainTime = null!, stepText = null!, stepTitle = null!;
     Label labWinCount = null!, labDrawCount = null!, labLoseCount = null!;
     Sprite leagueIcon = null!, stepIcon = null!;
-    IconText stepPrize = null!;
+    IconText stepPrize = null!, labRewardCount = null!;
+    Sprite sprTrophy = null!, lastLeagueIcon = null!;
+    Label labResult = null!, labLeagueName = null!, labLastText = null!;
     Button goGetRP = null!;
 
     [Template("Assets/AB_Prefab/Popup2/RivalPopup")]
@@ -27,9 +29,10 @@ public sealed partial class RivalPopup
             ("3_deActiveWorld", "icon/globe", static texts => texts.GetRival(16)),
             ("10_Info_btn", "icon/gift", static texts => texts.GetLang_Tournament(9)));
         popup.BuildRanking(popup.rankingPage = page.Group("goRivalLeague"));
-        popup.BuildStep(popup.stepPage = page.Group("goRivalResult"));
+        popup.BuildResult(popup.resultPage = page.Group("goRivalResult"));
+        popup.BuildStep(popup.stepPage = page.Group("goLeagueChange"));
         popup.BuildDesc(popup.descPage = page.Group("goRivalDesc"));
-        foreach (var part in (SceneObject[])[popup.rankingPage, popup.stepPage, popup.descPage])
+        foreach (var part in (SceneObject[])[popup.rankingPage, popup.resultPage, popup.stepPage, popup.descPage])
             part.SetActive(false);
         return root;
     }
@@ -45,6 +48,18 @@ public sealed partial class RivalPopup
         goGetRP = own.Button("10_GetRP_btn", "", (216, 0), ButtonSkins.Violet, 136, 54, "icon/gotcha");
         goGetRP.Pressed = OnClickButton;
         mDraggablePanel = PersonCard.List(page, "Ranking", -114, 688, RivalRankItem.Build());
+    }
+
+    /// <summary>How the player did, and the whole group below.</summary>
+    void BuildResult(SceneObject page)
+    {
+        var own = page.Sprite("Own", "inset", (0, 270), PersonCard.Width, 92).Object;
+        sprTrophy = own.Icon("sprTrophy", "champs_tro0", (-246, 0), 72);
+        labResult = own.Label("labResult", "", (-194, 16), TextStyles.Head with { Size = 26 }, 300, align: TextAlign.Left);
+        labLeagueName = own.Label("labLeagueName", "", (-194, -18), TextStyles.Soft, 300, align: TextAlign.Left);
+        labRewardCount = own.IconText("labRewardCount", "", (204, 0), TextStyles.Value with { Size = 26 }, "icon/bucks", 44, 150);
+        resultTable = PersonCard.List(page, "Ranking", -78, 584, RivalRankItem.Build());
+        page.Button("10_Ok_Btn", "", (0, -418), ButtonSkins.Green, 260, 72).Says(static texts => texts.GetPopup_Reward(3)).Pressed = OnClickButton;
     }
 
     void BuildStep(SceneObject page)
@@ -68,7 +83,10 @@ public sealed partial class RivalPopup
     {
         page.Sprite("Rules", "notice/sky", (0, 252), PersonCard.Width, 118);
         page.Label("labRivalDescTxt", "", (0, 252), TextStyles.Body, 550, 106).Says(static texts => texts.GetRival(4));
-        rewardTable = page.Scroll<UIDraggablePanel2>("RewardTable", (0, -136), PersonCard.Width + 8, 644);
+        var last = page.Sprite("goLastInfo", "inset", (0, 158), PersonCard.Width, 56).Object;
+        lastLeagueIcon = last.Icon("sprLeagueIcon", "ico_rival_g4", (-264, 0), 46);
+        labLastText = last.Label("labLastText", "", (-230, 0), TextStyles.Body with { Size = 20 }, 500, align: TextAlign.Left);
+        rewardTable = page.Scroll<UIDraggablePanel2>("RewardTable", (0, -168), PersonCard.Width + 8, 580);
         (rewardTable.CellWidth, rewardTable.CellHeight, rewardTable.Template) = (PersonCard.Width, PrizeRow.Pitch, RivalRewardItem.Build());
         rewardTable.Template.SetParent(page);
         rewardTable.Template.SetActive(false);

@@ -234,10 +234,14 @@ public sealed partial class RivalPopup : Component, IBackKey
             ShowNextLeague();
             return;
         }
-        var prize = data.rewardCount > 0 && data.myScore > 0 ? GlobalData.Amount(data.rewardCount) : "";
-        ShowStep(RivalViewKind.Result, PersonCard.Trophy(data.myRank), $"{PersonCard.RankText(data.myRank)} · {data.myScore} P", Texts.GetRival(6 + beforeLeague));
-        stepPrize.Object.Parent!.SetActive(prize.Length > 0);
-        (stepPrize.Icon.Name, stepPrize.Text) = (PrizeRow.Icon(data.rewardID), "+" + prize);
+        viewKind = RivalViewKind.Result;
+        ShowPart(resultPage, -1);
+        (sprTrophy.Name, labLeagueName.Text) = (PersonCard.Trophy(data.myRank), $"{Texts.GetRival(14)} · {Texts.GetRival(6 + beforeLeague)}");
+        labResult.Text = ResultText(data.myRank, data.myScore);
+        labRewardCount.Object.SetActive(data.rewardCount > 0 && data.myScore > 0);
+        (labRewardCount.Icon.Name, labRewardCount.Text) = (PrizeRow.Icon(data.rewardID), "+" + GlobalData.Amount(data.rewardCount));
+        SetRanks(data.list);
+        resultTable.Init(data.list.Count, (item, index) => item.Target.Get<RivalRankItem>()!.SetInfo(data.list[index], hasDuels: false));
     }
 
     void OnReceiveLastBattle(Reply reply)
@@ -267,12 +271,17 @@ public sealed partial class RivalPopup : Component, IBackKey
         (stepIcon.Name, stepText.Text, stepTitle.Text) = (icon, text, title);
     }
 
+    static string ResultText(int rank, int score) => $"{PersonCard.RankText(rank)} · {GlobalData.Amount(score)} P";
+
     // ---- the rules
 
     void ShowRivalDesc()
     {
         viewKind = RivalViewKind.Desc;
         ShowPart(descPage, 2);
+        var (lastRank, lastScore) = (rankingData.lastTotalRank, rankingData.lastScore);
+        lastLeagueIcon.Name = $"ico_rival_g{League.myLeagueGrade}";
+        labLastText.Text = lastRank > 0 ? $"{Texts.GetRival(1)}: {Texts.GetRival(16)} {ResultText(lastRank, lastScore)}" : Texts.GetRival(3);
         var table = League.allRewardList;
         rewardTable.Init(table.Count, (item, index) => item.Target.Get<RivalRewardItem>()!.SetInfo(table[index]));
     }
@@ -280,7 +289,7 @@ public sealed partial class RivalPopup : Component, IBackKey
     void ShowPart(SceneObject part, int tab)
     {
         Tabs.Selected = tab;
-        foreach (var page in (SceneObject[])[rankingPage, stepPage, descPage])
+        foreach (var page in (SceneObject[])[rankingPage, resultPage, stepPage, descPage])
             page.SetActive(page == part);
     }
 }

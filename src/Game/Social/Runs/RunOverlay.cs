@@ -27,7 +27,16 @@ public abstract partial class RunOverlay : Component, IBackKey
     static BattleUI Screen => BattleUI.Instance!;
     static StateManager Round => StateManager.Instance!;
 
-    protected abstract FishRun Run { get; }
+    /// <summary>The duel or time attack that is being played; none on an ordinary trip.</summary>
+    public static RunOverlay? Current =>
+        RivalBattleUI.Instance is { IsRunning: true } duel ? duel : TimeAttackBattleUI.Instance is { IsRunning: true } race ? race : null;
+
+    public abstract FishRun Run { get; }
+
+    /// <summary>The round's fish is landed, or lost: the server hears of it.</summary>
+    public abstract void Land();
+    public abstract void Lose();
+
     protected abstract int Rounds { get; }
     protected abstract bool IsRunning { get; }
     protected abstract string GiveUpQuestion { get; }

@@ -11,7 +11,9 @@ public sealed class TimeAttackBattleUI : RunOverlay
 
     public static TimeAttackBattleUI? Instance => Living<TimeAttackBattleUI>.One;
 
-    protected override FishRun Run => Manager.Run;
+    public override FishRun Run => Manager.Run;
+    public override void Land() => Manager.CatchTimeAttackFish();
+    public override void Lose() => Manager.FailTimeAttackBattleFish();
     protected override int Rounds => 5;
     protected override bool IsRunning => Manager.m_bisTimeAttackBattle;
     protected override string GiveUpQuestion => Texts.GetTimeAttack(11);

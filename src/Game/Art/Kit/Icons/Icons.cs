@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game.Art;
@@ -10,7 +11,7 @@ static partial class Icons
     static readonly Dictionary<string, Func<IconPart[]>> Known =
         new[] { Money, Places, Things, Tackle, Rewards, Signs }.SelectMany(table => table).ToDictionary();
 
-    static readonly Dictionary<string, IconPart[]> Made = [];
+    static readonly ConcurrentDictionary<string, IconPart[]> Made = [];
 
     public static IEnumerable<string> Names => Known.Keys;
 

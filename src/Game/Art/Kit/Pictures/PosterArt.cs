@@ -15,7 +15,7 @@ static class PosterArt
         Pedestal(canvas, ["gift", "coin", "energy"]);
     });
 
-    /// <summary>One large thing in a burst of light, and three smaller ones that belong to it.</summary>
+    /// <summary>One large thing in a burst of light, and smaller ones that belong to it.</summary>
     public static void Feature(SKCanvas canvas, float width, float height, int map, string main, params string[] others) => Poster(canvas, width, height, () =>
     {
         BackdropArt.Lobby(canvas, Width, Height, map, boat: false);
@@ -26,15 +26,18 @@ static class PosterArt
         Pedestal(canvas, others);
     });
 
-    /// <summary>What a pack holds, in a row.</summary>
-    public static void Pack(SKCanvas canvas, float width, float height, Color color, params string[] things)
+    /// <summary>A pack, and beside it what it holds.</summary>
+    public static void Pack(SKCanvas canvas, float width, float height, Color color, string pack, string[] things)
     {
         PanelArt.Banner(canvas, width, height, color);
+        Show(pack, height * 0.62f, height * 0.82f);
         for (var i = 0; i < things.Length; i++)
+            Show(things[i], height * (1.47f + 0.6f * i), height * 0.52f);
+
+        void Show(string icon, float x, float size)
         {
-            var (size, x) = (i == 0 ? height * 0.82f : height * 0.52f, i == 0 ? height * 0.62f : height * (0.9f + 0.62f * i));
             canvas.Glow(x, height / 2, size * 0.7f, Color.White.WithAlpha(0.5f));
-            Scenery.At(canvas, x - size / 2, (height - size) / 2, 1, () => IconPainter.Paint(canvas, size, size, Icons.Find(things[i])!));
+            Scenery.At(canvas, x - size / 2, (height - size) / 2, 1, () => IconPainter.Paint(canvas, size, size, Icons.Find(icon)!));
         }
     }
 
@@ -42,7 +45,7 @@ static class PosterArt
     {
         Scenery.At(canvas, 43, 690, 1, () => PanelArt.Framed(canvas, 480, 150));
         for (var i = 0; i < things.Length; i++)
-            Scenery.At(canvas, 283 + (i - (things.Length - 1) / 2f) * 150, 765, 1.7f, () => IconPainter.Paint(canvas, Icons.Find(things[i])!, Palette.Line));
+            Scenery.At(canvas, 283 + (i - (things.Length - 1) / 2f) * 450 / things.Length, 765, 1.7f, () => IconPainter.Paint(canvas, Icons.Find(things[i])!, Palette.Line));
     }
 
     static void Poster(SKCanvas canvas, float width, float height, Action draw)

@@ -7,17 +7,21 @@ namespace Ostrelle.Game.Art;
 /// <summary>Puts a fish together from its parameters: length 1 along x, the nose at 0.</summary>
 public static class FishModel
 {
-    public static Model Build(FishShape shape, int skinSize)
+    public static Material Skin(FishShape shape, int size)
     {
         var skin = new FishSkin(shape);
-        var material = new Material
+        return new()
         {
             Skin = skin.Paint,
             GlowSkin = shape.Glow == default ? null : skin.PaintGlow,
-            SkinSize = skinSize,
+            SkinSize = size,
             Gloss = shape.Gloss,
             Sheen = shape.Sheen,
         };
+    }
+
+    public static Model Build(FishShape shape, Material material)
+    {
         var outline = new FishOutline(shape);
         var body = new MeshData();
         new FishBody(shape, outline, body).Build(56, 36);

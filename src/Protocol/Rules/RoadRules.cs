@@ -1,0 +1,16 @@
+namespace Ostrelle.Protocol;
+
+/// <summary>The numbers of stages and waters, and which stage opens which water.</summary>
+public static class RoadRules
+{
+    public const int FirstMap = 101;
+
+    /// <summary>Stage 1 of the road.</summary>
+    public const int FirstQuest = 1001;
+
+    /// <summary>The stage that opens each water, from the first on.</summary>
+    public static readonly int[] OpeningStages = [0, 1009, 1026, 1052, 1074, 1106, 1136, 1153, 1181, 1197, 1232, 1246, 1259, 1272, 1284, 1304, 1411, 1430];
+
+    /// <summary>As players count, from 1.</summary>
+    public static int StageOf(int quest) => quest - FirstQuest + 1;
+}

@@ -1,0 +1,22 @@
+namespace Ostrelle.Server;
+
+/// <summary>
+/// Which rods and lines boxes and shops hold for a player: as many as suit the stage that the road has led to.
+/// Better ones would leave its fish no chance.
+/// </summary>
+public sealed class SuitableGear(GameTables tables, Road road)
+{
+    const int FromTheStart = 2;
+
+    /// <summary>The newest first.</summary>
+    public IEnumerable<GearRow> For(Account account, GearKind kind)
+    {
+        var all = tables.Gear.Values.Where(gear => gear.Kind == kind).ToList();
+        var newest = FromTheStart + (int)((all.Count - FromTheStart) * road.Progress(account));
+        return all.Where(gear => gear.Index <= newest && gear.Rank < account.Level).OrderByDescending(gear => gear.Index);
+    }
+
+    /// <summary>Those that coins can buy by now.</summary>
+    public IEnumerable<GearRow> Lures(Account account) =>
+        tables.Gear.Values.Where(gear => gear.Kind == GearKind.Lure && !gear.IsSoldForBucks && gear.Rank <= road.LastCleared(account));
+}

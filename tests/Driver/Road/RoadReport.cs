@@ -1,0 +1,94 @@
+using Ostrelle.Engine;
+using Ostrelle.Game;
+
+namespace Ostrelle.Driver;
+
+/// <summary>What a walk along the road was like: a line for each water, in the order in which the road comes by.</summary>
+sealed class RoadReport
+{
+    const int FirstStage = 1000, FirstRare = 500, FirstBoss = 700, FirstGoldFish = 800, FirstFind = 900;
+
+    sealed class Leg(int map, int first)
+    {
+        public int Map => map;
+        public int First => first;
+        public int Last, Casts, MostCasts, HardestStage, Rests, Energy, Coins, Shells, Level, Power, Tension;
+        public double Seconds;
+        public TimeSpan Rested;
+        public readonly List<Bout> Bouts = [];
+
+        public IEnumerable<Bout> With(int from, int to) => Bouts.Where(bout => bout.Fish >= from && bout.Fish < to);
+    }
+
+    sealed record Bout(int Fish, float Seconds, bool IsLanded, bool HadPower);
+
+    readonly List<Leg> legs = [];
+    readonly Dictionary<string, int> done = [], spent = [];
+    int ticks, castsForStar;
+    (int Stage, int Stars) star;
+    double lastCast;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    public void Count(string what) => done[what] = done.GetValueOrDefault(what) + 1;
+
+    public void Spend(string what, int amount) => spent[what] = spent.GetValueOrDefault(what) + amount;
+
+    public void Cast()
+    {
+        var (map, quest) = (Hub.selectMapControl.currStage, Hub.mainQuest_Mamanger.GetCurrentQuest());
+        var stage = (quest?.questID ?? FirstStage) - FirstStage;
+        if (legs.Count == 0 || legs[^1].Map != map)
+            legs.Add(new(map, stage));
+        if (star != (stage, quest?.endCount ?? 0))
+            (star, castsForStar) = ((stage, quest?.endCount ?? 0), 0);
+        var (leg, player) = (legs[^1], Player.Instance);
+        leg.Last = stage;
+        leg.Casts++;
+        if (++castsForStar > leg.MostCasts)
+            (leg.MostCasts, leg.HardestStage) = (castsForStar, stage);
+        (leg.Level, leg.Power, leg.Tension) = (player.Rank + 1, player.Power, player.Tension);
+        (leg.Energy, leg.Coins, leg.Shells) = (player.energy, player.coins, player.GotchaPoint);
+        leg.Seconds += lastCast == 0 ? 0 : GameTime.Now - lastCast;
+        lastCast = GameTime.Now;
+    }
+
+    public void Hook() => ticks = 0;
+
+    public void Tick() => ticks++;
+
+    public void EndFight(bool isLanded)
+    {
+        if (FishManager.Instance is { fishId: < FirstFind and var fish })
+            legs[^1].Bouts.Add(new(fish, ticks * GameTime.RealDelta, isLanded, Hub.facebook_json.BattleLogJson.feverCount > 0));
+    }
+
+    public void Rest(TimeSpan pause)
+    {
+        legs[^1].Rests++;
+        legs[^1].Rested += pause;
+    }
+
+    /// <summary>Fights in seconds and percent; what the player has as it was at the last cast there.</summary>
+    public void Write()
+    {
+        Console.WriteLine("                             | ordinary fish    | rare      boss      |                     |                      |");
+        Console.WriteLine("stages  water casts most at  |  s landed power  |  s landed  s landed | level power tension | energy  coins shells | minutes rests hours");
+        foreach (var leg in legs)
+        {
+            var (ordinary, rare, boss) = (leg.With(0, FirstRare).ToList(), leg.With(FirstRare, FirstBoss).ToList(), leg.With(FirstBoss, FirstGoldFish).ToList());
+            Console.WriteLine($"{leg.First,3}-{leg.Last,-3} {leg.Map,5} {leg.Casts,5} {leg.MostCasts,4} {leg.HardestStage,3} | {Time(ordinary),2} {Landed(ordinary),6} {Share(ordinary, bout => bout.HadPower),5}  | {Time(rare),2} {Landed(rare),6} {Time(boss),2} {Landed(boss),6} "
+                + $"| {leg.Level,5} {leg.Power,5} {leg.Tension,7} | {leg.Energy,6} {leg.Coins,6} {leg.Shells,6} | {leg.Seconds / 60,7:0} {leg.Rests,5} {leg.Rested.TotalHours,5:0}");
+        }
+        Console.WriteLine(List(done));
+        Console.WriteLine(List(spent));
+    }
+
+    static string List(Dictionary<string, int> counts) => string.Join(", ", counts.OrderBy(pair => pair.Key).Select(pair => $"{pair.Value} {pair.Key}"));
+
+    static string Time(List<Bout> bouts) => bouts.Where(bout => bout.IsLanded).Select(bout => bout.Seconds).DefaultIfEmpty().Average() is > 0 and var time ? $"{time:0}" : "-";
+
+    static string Landed(List<Bout> bouts) => Share(bouts, bout => bout.IsLanded);
+
+    static string Share(List<Bout> bouts, Func<Bout, bool> isSo) => bouts.Count == 0 ? "-" : $"{100 * bouts.Count(isSo) / bouts.Count}%";
+}

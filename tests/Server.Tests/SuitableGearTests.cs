@@ -1,0 +1,37 @@
+using Ostrelle.Protocol;
+using Ostrelle.Server;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+/// <summary>A rod that is too good leaves the fish no chance, and the road no fight.</summary>
+public sealed class SuitableGearTests
+{
+    [Theory]
+    [InlineData(0, 30, 102, 202)]
+    [InlineData(100, 30, 107, 207)]
+    [InlineData(100, 3, 104, 204)]
+    [InlineData(409, 30, 125, 223)]
+    public void New_gear_comes_with_the_road_and_the_players_level(int stages, int level, int rod, int line)
+    {
+        var tables = new GameTables(Path.Combine(AppContext.BaseDirectory, "assets", "Data"));
+        var account = new Account { Level = level };
+        for (var stage = 1; stage <= stages; stage++)
+            account.Quests.Stages[1000 + stage] = new() { Stars = 1 };
+
+        var suitable = new SuitableGear(tables, new Road(tables));
+        Assert.Equal((rod, line), (suitable.For(account, GearKind.Rod).First().Id, suitable.For(account, GearKind.Line).First().Id));
+    }
+
+    [Fact]
+    public void Boxes_and_shop_hold_nothing_else()
+    {
+        using var server = new TestServer();
+        server.Client.LogIn();
+        var boxes = server.Client.Ask<Result_5016>(5016).data;
+        Assert.Equal((1, 1, 1, 1), (boxes.n_type1, boxes.n_type2, boxes.a_type1, boxes.a_type2));
+        Assert.Equal([101, 102, 201, 202], server.Client.Ask<Result_5023>(5023).data.equip_list.Select(offer => offer.eIndex));
+        var prize = Assert.Single(server.Client.Ask<Result_5015>(5022, new Json_5015 { shopindex = 1004102, free = 1 }).data.items);
+        Assert.Contains(prize.gacha_get_id, new[] { 101, 102, 201, 202 });
+    }
+}
