@@ -17,6 +17,6 @@ void main()
     vec4 seen = stillView * vec4(way, 1.0);
     vec2 place = seen.xy / seen.w * 0.5 + 0.5;
     float away = texture(distances, place).r * dot(normalize(way), forward.xyz);
-    gl_FragDepth = clamp((forward.w - 0.08 * forward.w / max(away, 0.1)) / (forward.w - 0.08), 0.0, 1.0);
+    gl_FragDepth = clamp((forward.w - NEAR * forward.w / max(away, 0.1)) / (forward.w - NEAR), 0.0, 1.0);
     result = vec4(finished(texture(still, place).rgb, share, finish.x), 1.0);
 }

@@ -98,9 +98,9 @@ void main()
     float grazing = 1.0 - max(dot(normal, view), 0.0);
     float fresnel = min(0.03 + 0.97 * grazing * grazing * grazing * sqrt(grazing), surface.z);
 
-    float ahead = clamp(4.0 - at.y, 0.0, 154.0);
-    vec4 ground = texture(bottom, vec2(0.5 + at.x / (24.0 + ahead), sqrt(ahead / 154.0)));
-    float depth = ground.a * 6.0;
+    float ahead = clamp(GROUND_NEAR - at.y, 0.0, GROUND_LENGTH);
+    vec4 ground = texture(bottom, vec2(0.5 + at.x / (GROUND_WIDTH + ahead), sqrt(ahead / GROUND_LENGTH)));
+    float depth = ground.a * GROUND_DEEPEST;
     // the side of a wave that looks at the viewer shows more of the deep
     vec3 color = ground.rgb * (1.0 - clamp(dot(slope, view.xz) * 0.7, -0.22, 0.22));
 #ifndef LIGHT

@@ -23,7 +23,7 @@ const vec3 unknownEdge = vec3(0.310, 0.624, 0.792);
 void main()
 {
 #ifdef MIRROR
-    if (worldPoint.y < -1.2)
+    if (worldPoint.y < WATER)
         discard;
 #endif
     vec4 painted = texture(skin, skinPlace);

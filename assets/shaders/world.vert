@@ -8,7 +8,7 @@ layout(location = 4) in vec2 glowAndSway;
 uniform mat4 place;
 uniform vec4 spineRange;    // first x, 1 / length, 1 where the model is bent
 uniform vec4 spineUp;
-uniform vec4 spine[11];
+uniform vec4 spine[SPINE];
 
 out vec3 worldPoint;
 out vec3 worldNormal;
@@ -19,11 +19,11 @@ out float glow;
 // Lays what is around the x axis around the curve of the spine.
 void bend(inout vec3 point, inout vec3 direction)
 {
-    float along = (point.x - spineRange.x) * spineRange.y * 10.0;
-    int i = clamp(int(floor(along)), 0, 9);
+    float along = (point.x - spineRange.x) * spineRange.y * float(SPINE - 1);
+    int i = clamp(int(floor(along)), 0, SPINE - 2);
     vec3 a = spine[i].xyz, b = spine[i + 1].xyz;
     vec3 before = i > 0 ? spine[i - 1].xyz : 2.0 * a - b;
-    vec3 after = i < 9 ? spine[i + 2].xyz : 2.0 * b - a;
+    vec3 after = i < SPINE - 2 ? spine[i + 2].xyz : 2.0 * b - a;
     float t = clamp(along - float(i), 0.0, 1.0);
     vec3 outA = (b - before) * 0.5, outB = (after - a) * 0.5;
     float t2 = t * t, t3 = t2 * t;
@@ -57,7 +57,7 @@ void main()
     skinPlace = uv;
     glow = glowAndSway.x;
 #ifdef MIRROR
-    world.y = 2.0 * -1.2 - world.y;
+    world.y = 2.0 * WATER - world.y;
 #endif
     gl_Position = viewProjection * world;
 }

@@ -9,8 +9,8 @@ static class Gallery
 {
     static readonly (string Target, string Own)[] Matches =
     [
-        ("ui-title", "kit/title"), ("ui-lobby", "kit/lobby"), ("ui-road", "kit/road"), ("ui-gear", "kit/gear"),
-        ("ui-fight", "kit/fight"), ("ui-result", "kit/result"), ("ui-settings", "kit/options"), ("ui-reels", "kit/reels"),
+        ("ui-title", "scenes/Title_New"), ("ui-lobby", "scenes/SceneMapSelect_New"),
+        ("ui-gear", "templates/Assets_AB_Prefab_prefabs_ShopItem_Shop_Inven_new"), ("ui-settings", "templates/Assets_AB_Prefab_Popup2_Setting_Phone_New"),
         ("ui-kit", "kit/names-1"), ("ui-icons", "kit/names-2"), ("ui-text", "texts"), ("ui-languages", "texts"),
         ("scene-lagoon", "places/101"), ("scene-lake", "places/103"), ("scene-harbour", "places/105"),
         ("scene-fjord", "places/108"), ("scene-blossom", "places/109"), ("scene-autumn", "places/111"),

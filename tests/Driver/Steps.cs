@@ -44,7 +44,7 @@ static class Steps
         new("gallery DIR [TARGETS]", "every template, scene, place, sprite, model, text and sound; and the pictures of a second folder beside their matches", Gallery.Write),
         new("sounds DIR", "every sound as a file, and a table of their measures", (_, words) => SoundSheet.Export(words.Rest())),
         new("languages DIR", "from the lobby on: the main screens and all templates in every language on one sheet, and the texts that are cramped", LanguageSheet.Write),
-        new("kit DIR", "all interface art by name, and sample screens, on sheets", (_, words) => KitSheet.Write(words.Rest(), 1.5f)),
+        new("kit DIR", "all interface art by name, on sheets", (_, words) => KitSheet.Write(words.Rest(), 1.5f)),
         new("model NAME FILE.png [YAW] [PITCH]", "a picture of one model, turned by degrees", ModelPictures.One),
         new("jump FILE.png MAP FISH ROD [light] [calm]", "a staged jump: jump a.png 101 FS_005 ROD_106", FightPicture.Write),
         new("places DIR [MAPS] [light] [fight] [time]", "pictures of the fishing maps", PlacePictures.Write),

@@ -48,14 +48,6 @@ public sealed class ClipPlayer : Component
         Time = 0;
     }
 
-    /// <summary>Shows the clip at one moment, without playing and without its calls.</summary>
-    public void Sample(string name, float time)
-    {
-        current = Clip(name);
-        Time = time;
-        current?.Pose(Object, time);
-    }
-
     public override void Update()
     {
         if (!IsPlaying || current is not { } clip)

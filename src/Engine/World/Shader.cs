@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using System.Text;
 using System.Text.RegularExpressions;
@@ -10,6 +11,14 @@ namespace Ostrelle.Engine;
 /// </summary>
 sealed unsafe partial class Shader
 {
+    /// <summary>Numbers of the code that shaders reckon with, too.</summary>
+    static readonly string[] Shared =
+    [
+        Number("WATER", Water.Level), Number("NEAR", ViewPoint.Near), $"SPINE {Spine.Count}",
+        Number("GROUND_NEAR", WaterBottom.Near), Number("GROUND_LENGTH", WaterBottom.Length), Number("GROUND_WIDTH", WaterBottom.Width),
+        Number("GROUND_DEEPEST", WaterBottom.Deepest),
+    ];
+
     readonly uint program;
     readonly Dictionary<string, int> places = [];
 
@@ -65,7 +74,7 @@ sealed unsafe partial class Shader
     void Attach(uint kind, string file, string[] words)
     {
         var shader = Gl.CreateShader(kind);
-        var text = "#version 330 core\n" + string.Concat(words.Select(word => $"#define {word}\n")) + Read(file);
+        var text = "#version 330 core\n" + string.Concat(Shared.Concat(words).Select(word => $"#define {word}\n")) + Read(file);
         fixed (byte* source = Encoding.UTF8.GetBytes(text + '\0'))
         {
             var start = source;
@@ -79,6 +88,8 @@ sealed unsafe partial class Shader
         Gl.AttachShader(program, shader);
         Gl.DeleteShader(shader);
     }
+
+    static string Number(string name, float value) => string.Create(CultureInfo.InvariantCulture, $"{name} {value:0.0###}");
 
     static string Read(string file)
     {

@@ -9,8 +9,7 @@ namespace Ostrelle.Engine;
 static unsafe class WaterBottom
 {
     const int Size = 256;
-    const float Near = 4, Length = 154, Width = 24;
-    const float Deepest = 6;
+    public const float Near = 4, Length = 154, Width = 24, Deepest = 6;
 
     public static Color[] Measure(Func<float, float, float> ground, Water water)
     {

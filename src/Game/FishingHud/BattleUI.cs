@@ -99,7 +99,7 @@ public sealed partial class BattleUI : Component, TouchObject
         if (kind != 2)
             return;
         Tween_TXT_FishOn.SetActive(bShow);
-        goWarningBoss.SetActive(bShow && GameData.Instance.fishdata.id is >= FishRules.FirstBoss and <= FishRules.LastBoss);
+        goWarningBoss.SetActive(bShow && FishRules.IsBoss(GameData.Instance.fishdata.id));
     }
 
     public void FinishBossWarning() => goWarningBoss.SetActive(false);

@@ -12,7 +12,7 @@ public sealed class KitTest
     public void Every_piece_shows_something_and_stays_inside_its_bleed()
     {
         UiKit.Register();
-        var faults = Sprites.Names.Concat(KitSheet.FamilySamples).Distinct().ToArray().Select(Fault).Where(fault => fault is not null);
+        var faults = Sprites.Names.Concat(UiKit.FamilySamples).Distinct().ToArray().Select(Fault).Where(fault => fault is not null);
         Assert.Empty(faults);
     }
 

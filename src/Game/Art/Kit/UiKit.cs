@@ -6,6 +6,14 @@ namespace Ostrelle.Game.Art;
 /// <summary>Makes all art of the interface known by name. README.md beside this file lists the names.</summary>
 public static partial class UiKit
 {
+    /// <summary>One of each family, since families have no list of names.</summary>
+    public static readonly string[] FamilySamples =
+    [
+        .. new[] { "button", "tile", "round" }.SelectMany(shape => new[] { "", "/hover", "/pressed", "/disabled" }.Select(state => $"{shape}/coral{state}")),
+        .. new[] { "panel", "panel_bare", "notice", "banner", "liquid", "chip", "ribbon", "showcase", "stage_disc", "fish", "glow", "twinkle", "vignette", "burst", "band" }.Select(shape => shape + "/sea"),
+        "road/0", "road/51", "bshop_icon_0", "bshop_icon_5", "bshop_icon_19",
+    ];
+
     static bool isRegistered;
 
     public static void Register()

@@ -57,9 +57,6 @@ public static class Palette
         ["sea"] = Sea5, ["deep"] = Sea7, ["cancel"] = Cancel, ["slate"] = Slate, ["paper"] = Paper, ["amber"] = Color.Hex("FF8A4C"),
     };
 
-    /// <summary>The colours that art names may end in, as in "button/coral".</summary>
-    public static IEnumerable<string> ColorNames => Names.Keys;
-
     public static bool TryGet(string name, out Color color) => Names.TryGetValue(name, out color);
 
     public static Color Lighter(this Color color, float share = 0.38f) => Color.Mix(color, WarmWhite with { A = color.A }, share);

@@ -75,18 +75,6 @@ static class Shape
         return Polygon(corners);
     }
 
-    /// <summary>A smooth open line through all points, given as x, y, x, y, ...</summary>
-    public static SKPath Through(params float[] points)
-    {
-        var data = new StringBuilder().Append(CultureInfo.InvariantCulture, $"M{points[0]},{points[1]}");
-        float X(int i) => points[2 * Math.Clamp(i, 0, points.Length / 2 - 1)];
-        float Y(int i) => points[2 * Math.Clamp(i, 0, points.Length / 2 - 1) + 1];
-        for (var i = 0; i < points.Length / 2 - 1; i++)
-            data.Append(CultureInfo.InvariantCulture,
-                $"C{X(i) + (X(i + 1) - X(i - 1)) / 6},{Y(i) + (Y(i + 1) - Y(i - 1)) / 6},{X(i + 1) - (X(i + 2) - X(i)) / 6},{Y(i + 1) - (Y(i + 2) - Y(i)) / 6},{X(i + 1)},{Y(i + 1)}");
-        return Svg(data.ToString());
-    }
-
     public static SKPath Moved(this SKPath path, float x, float y) => path.By(SKMatrix.CreateTranslation(x, y));
 
     public static SKPath Turned(this SKPath path, float degrees, float x = 0, float y = 0) =>

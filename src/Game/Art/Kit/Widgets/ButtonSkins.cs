@@ -29,9 +29,6 @@ public static class ButtonSkins
     public static ButtonSkin At(this ButtonSkin skin, float height) =>
         skin with { Label = skin.Label with { Size = Math.Clamp(0.38f * height, 15, 33) }, PressDepth = ButtonArt.Lip(height) - 2 };
 
-    /// <summary>How far above a button's middle its label and icon stand, in the middle of the face.</summary>
-    public static float LabelRise(float height) => ButtonArt.Lip(height) / 2;
-
     static ButtonSkin Make(string shape, string color, float height) => new ButtonSkin(shape + color, Label(color, 24), 0).At(height);
 
     static TextStyle Label(string color, float size) =>

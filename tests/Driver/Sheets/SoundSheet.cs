@@ -2,11 +2,12 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Text;
 using Ostrelle.Engine;
+using Ostrelle.Game.Art;
 
-namespace Ostrelle.Game.Art;
+namespace Ostrelle.Driver;
 
 /// <summary>Writes every sound as a file, and a table of their measures, to look at and to listen to.</summary>
-public static class SoundSheet
+static class SoundSheet
 {
     public static void Export(string folder)
     {

@@ -1,53 +1,22 @@
 using Ostrelle.Engine;
+using Ostrelle.Game.Art;
 using SkiaSharp;
 
-namespace Ostrelle.Game.Art;
+namespace Ostrelle.Driver;
 
-/// <summary>
-/// Contact sheets of the interface art, painted without a window: every piece with its name, and sample screens that
-/// show the pieces at work.
-/// </summary>
-public static class KitSheet
+/// <summary>Contact sheets of the interface art, painted without a window: every piece with its name.</summary>
+static class KitSheet
 {
     const float Width = 1280, Height = 1400;
-
-    /// <summary>One of each family, since families have no list of names.</summary>
-    public static readonly string[] FamilySamples =
-    [
-        .. new[] { "button", "tile", "round" }.SelectMany(shape => new[] { "", "/hover", "/pressed", "/disabled" }.Select(state => $"{shape}/coral{state}")),
-        .. new[] { "panel", "panel_bare", "notice", "banner", "liquid", "chip", "ribbon", "showcase", "stage_disc", "fish", "glow", "twinkle", "vignette", "burst", "band" }.Select(shape => shape + "/sea"),
-        "road/0", "road/51", "bshop_icon_0", "bshop_icon_5", "bshop_icon_19",
-    ];
-
-    static readonly Dictionary<string, (float Width, float Height, Action<SheetPen> Draw)> Samples = new()
-    {
-        ["lobby"] = (640, 960, SampleScreens.Lobby),
-        ["fight"] = (640, 960, SampleScreens.Fight),
-        ["result"] = (640, 960, SampleScreens.Result),
-        ["gear"] = (640, 960, SampleScreens.Gear),
-        ["options"] = (640, 960, SampleScreens.Options),
-        ["road"] = (640, 960, SampleScreens.Road),
-        ["title"] = (640, 960, SampleScreens.Title),
-        ["reels"] = (1280, 600, SampleScreens.Reels),
-    };
 
     /// <summary>Writes all sheets as pictures into the folder.</summary>
     public static void Write(string folder, float scale = 1)
     {
         UiKit.Register();
         Directory.CreateDirectory(folder);
-        foreach (var (name, (width, height, draw)) in Samples)
-            Save(Path.Combine(folder, name + ".png"), width, height, scale, draw);
-        var pages = Arrange([.. FamilySamples.Concat(Sprites.Names.ToArray()).Distinct()]);
+        var pages = Arrange([.. UiKit.FamilySamples.Concat(Sprites.Names.ToArray()).Distinct()]);
         for (var i = 0; i < pages.Count; i++)
             Save(Path.Combine(folder, $"names-{i + 1}.png"), Width, Height, scale, pen => Names(pen, pages[i]));
-    }
-
-    /// <summary>One piece alone, on nothing, as large as it is by nature.</summary>
-    public static void SavePiece(string name, string path, float scale = 1)
-    {
-        var art = Sprites.Get(name);
-        Save(path, art.Width, art.Height, scale, pen => pen.Put(name, 0, 0, art.Width, art.Height));
     }
 
     static void Names(SheetPen pen, List<(string Name, SKRect Place)> pieces)

@@ -1,10 +1,11 @@
 using Ostrelle.Engine;
+using Ostrelle.Game.Art;
 using SkiaSharp;
 
-namespace Ostrelle.Game.Art;
+namespace Ostrelle.Driver;
 
 /// <summary>Lays out sprites and texts on a sheet: y down, from the upper left corner.</summary>
-public sealed class SheetPen(SKCanvas canvas)
+sealed class SheetPen(SKCanvas canvas)
 {
     static readonly SKTypeface Face = SKTypeface.FromFamilyName("NanumSquareRound", SKFontStyleWeight.ExtraBold, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
 
@@ -29,30 +30,6 @@ public sealed class SheetPen(SKCanvas canvas)
         canvas.Restore();
     }
 
-    /// <summary>A square piece around its middle.</summary>
-    public void Mid(string name, float x, float y, float size) => Put(name, x - size / 2, y - size / 2, size, size);
-
-    /// <summary>A layer of a bar, cut at a share of its width.</summary>
-    public void Cut(string name, float x, float y, float width, float height, float share)
-    {
-        canvas.Save();
-        canvas.ClipRect(new(x, y - 40, x + width * share, y + height + 40));
-        Put(name, x, y, width, height);
-        canvas.Restore();
-    }
-
-    public void Button(string color, float x, float y, float width, float height, string text, string? icon = null)
-    {
-        Put("button/" + color, x, y, width, height);
-        Palette.TryGet(color, out var own);
-        var size = Math.Clamp(0.38f * height, 15, 33);
-        var middle = y + (height - ButtonArt.Lip(height)) / 2;
-        var (picture, length) = (icon is null ? 0 : size * 1.92f, Width(text, size));
-        if (icon is not null)
-            Mid(icon, x + (width - length - picture) / 2 + size * 0.81f, middle, size * 1.62f);
-        Text(text, x + (width - length + picture) / 2, middle, TextStyles.ButtonOn(own) with { Size = size });
-    }
-
     /// <summary>The engine's own letters need a window, so sheets write with a plain pen.</summary>
     public void Text(string text, float x, float y, TextStyle style, TextAlign align = TextAlign.Left)
     {
@@ -67,12 +44,6 @@ public sealed class SheetPen(SKCanvas canvas)
             canvas.Line(path, outline, style.OutlineWidth * style.Size);
         }
         canvas.Fill(path, style.Top, style.Bottom ?? style.Top);
-    }
-
-    static float Width(string text, float size)
-    {
-        using var font = Font(size);
-        return font.MeasureText(text);
     }
 
     static SKFont Font(float size) => new(Face, size) { Hinting = SKFontHinting.None };
