@@ -150,7 +150,7 @@ public sealed partial class VeskUI_Control
             return;
         GetPlayer.SetBestFishSize(fish.index, size);
         isFirstCatch = best == 0;
-        result.RecordIcon.Name = isFirstCatch ? "con_new" : "con_big";
+        result.RecordIcon.Name = isFirstCatch ? "icon/medal_green" : "icon/trophy";
         result.RecordPrize.Icon.Name = isFirstCatch ? "icon/bucks" : "icon/gotcha";
         result.RecordPrize.Text = $"+{(isFirstCatch ? FirstCatchBucks : RecordRing)}";
         if (isFirstCatch)
