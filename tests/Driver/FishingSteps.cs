@@ -22,12 +22,12 @@ static class FishingSteps
         Until(stage, () => Angler.State == eState.Lure, "the lure's fall");
         stage.Run(0.5f);
         var data = GlobalData.Instance();
-        var fish = number < firstItem ? data.GetFishDataOriginal(number) : data.GetCatchItemFromIndex(number - firstItem);
-        GameData.Instance.SetFishData(fish ?? throw new StepFailed($"there is no fish {number}"), words.HasMore ? (int)words.Number("a grade") : 0);
-        if (number < firstItem)
-            FishManager.Instance!.SelectFish(GameData.Instance.fishdata);
-        else
-            FishManager.Instance!.SelectItem(GameData.Instance.fishdata);
+        // a thing pulls like the first fish of the map
+        var fish = data.GetFishDataOriginal(number < firstItem ? number : data.GetMapFishListNormal(GameData.Instance.mapIndex)!.First())
+            ?? throw new StepFailed($"there is no fish {number}");
+        fish.id = number;
+        GameData.Instance.SetFishData(fish, words.HasMore ? (int)words.Number("a grade") : 0);
+        FishManager.Instance!.SelectFish(GameData.Instance.fishdata);
         StateManager.Instance!.ChangeState(eState.Battle);
         stage.Tick();
     }

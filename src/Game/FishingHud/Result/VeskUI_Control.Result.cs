@@ -28,7 +28,7 @@ public sealed partial class VeskUI_Control
     {
         ["2_CATCH_btn"] = () => m_iBattle_Result_index = Sell,
         ["2_RELEASE_btn"] = () => m_iBattle_Result_index = Release,
-        ["2_CATCH_Item_btn"] = () => m_iBattle_Result_index = Collect,
+        ["2_CATCH_Item_btn"] = TakeFind,
         ["3_Aqua_btn"] = OpenToAqua,
         ["10_Share_Btn"] = shareBattleResult,
     };
@@ -93,6 +93,8 @@ public sealed partial class VeskUI_Control
         SetButtonView(0);
         BattleUI.Instance!.ResetVipAuto();
     }
+
+    void TakeFind() => TempItemResult_frefab!.Collect(() => m_iBattle_Result_index = Collect);
 
     void ShowItemResult(int id)
     {
