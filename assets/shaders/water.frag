@@ -38,12 +38,14 @@ float net(vec2 at, float t, float size, vec2 slope)
 {
     vec2 bent = at + 0.22 * vec2(sin(at.y * 1.7 + t * 0.7), sin(at.x * 1.5 - t * 0.6));
     float a = texture(ripples, bent / size + t * vec2(0.006, 0.004)).a;
+    // waves tear it, or it would hang in the water like a fisherman's
+    float torn = clamp(0.66 + (slope.x + slope.y) * 0.4 / max(surface.x, 0.1), 0.25, 1.0);
 #ifdef LIGHT
-    float edge = a * clamp(0.66 + (slope.x + slope.y) * 0.4 / max(surface.x, 0.1), 0.25, 1.0);
+    float edge = a * torn;
 #else
     vec4 other = texture(ripples, bent.yx / (size * 1.37) + 0.37 - t * vec2(0.005, 0.007));
     float here = smoothstep(0.35, 0.62, other.b);
-    float edge = max(a * mix(0.45, 1.0, here), other.a * mix(0.85, 0.30, here));
+    float edge = max(a * mix(0.25, 1.0, here), other.a * mix(0.80, 0.15, here)) * mix(0.30, 1.0, torn);
 #endif
     return edge * edge * edge;
 }
@@ -105,7 +107,7 @@ void main()
     vec3 color = ground.rgb * (1.0 - clamp(dot(slope, view.xz) * 0.7, -0.22, 0.22));
 #ifndef LIGHT
     if (shine.y > 0.0)
-        color += vec3(0.93, 1.12, 1.05) * net(at + view.xz * depth * 0.4, t, 9.0, slope) * shine.y * exp(-depth * 0.25) / (1.0 + far * 0.06);
+        color += vec3(0.93, 1.12, 1.05) * net(at + view.xz * depth * 0.4, t, 9.0, slope) * 0.6 * shine.y * exp(-depth * 0.25) / (1.0 + far * 0.06);
 #endif
     color = mix(color, reflection(seen.xy / seen.w * 0.5 + 0.5, pull, far), fresnel);
     color += mix(shallow.rgb, vec3(1.0), 0.40) * net(at + 3.7, t * 1.3, 7.5, slope) * shine.x * 1.3 * (1.0 - smoothstep(6.0, 34.0, far));

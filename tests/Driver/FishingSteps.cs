@@ -15,6 +15,23 @@ static class FishingSteps
 
     public static void Cast(Stage stage, Words words) => Cast(stage);
 
+    public static void Hook(Stage stage, Words words)
+    {
+        const int firstItem = 900;
+        var number = (int)words.Number("the number of a fish");
+        Until(stage, () => Angler.State == eState.Lure, "the lure's fall");
+        stage.Run(0.5f);
+        var data = GlobalData.Instance();
+        // a thing pulls like the first fish of the map
+        var fish = data.GetFishDataOriginal(number < firstItem ? number : data.GetMapFishListNormal(GameData.Instance.mapIndex)!.First())
+            ?? throw new StepFailed($"there is no fish {number}");
+        fish.id = number;
+        GameData.Instance.SetFishData(fish, words.HasMore ? (int)words.Number("a grade") : 0);
+        FishManager.Instance!.SelectFish(GameData.Instance.fishdata);
+        StateManager.Instance!.ChangeState(eState.Battle);
+        stage.Tick();
+    }
+
     public static void Fight(Stage stage, Words words)
     {
         var end = Fight(stage, words.HasMore ? words.Number("a part of the tension") : 0.75f);

@@ -14,6 +14,7 @@ sealed class Stage : IDisposable
     GameWindow? window;
     SoundRecorder? recorder;
     string soundFile = "";
+    (string Folder, double Every, double Next)? film;
 
     public Stage(DriverOptions options)
     {
@@ -42,7 +43,14 @@ sealed class Stage : IDisposable
         web.WaitForAnswers();
         Step();
         recorder?.Step();
+        if (film is not { } reel || Seconds < reel.Next - 1e-4)
+            return;
+        Shoot(Path.Combine(reel.Folder, $"{Seconds:0000.00}.png"));
+        film = reel with { Next = reel.Next + reel.Every };
     }
+
+    /// <summary>From now on a picture every so many seconds, by the time of its moment; without a folder no more.</summary>
+    public void Film(string? folder, double every) => film = folder is null ? null : (folder, every, Seconds);
 
     /// <summary>What is heard from now on becomes a file, when the script ends or the next recording begins.</summary>
     public void Record(string file)

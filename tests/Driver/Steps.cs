@@ -24,6 +24,7 @@ static class Steps
         new("hold X Y S", "keep a finger down", (stage, words) => stage.Press(Point(words), words.Number("seconds"))),
         new("finger down|move|up X Y", "the same in single steps, to look at the screen meanwhile", Finger),
         new("cast", "wait until the rod is ready, and swipe", FishingSteps.Cast),
+        new("hook FISH [GRADE]", "once the lure is in the water, that fish bites; from 900 on it is a find", FishingSteps.Hook),
         new("fight [LETGO]", "wait for a bite and play the fish until it is landed or lost; lets go at 0.75 of the tension", FishingSteps.Fight),
         new("nextfish 1|2", "before the bite: a fish of the finest grade, or the rarest of this water", (_, words) => BattleUI.Instance!.checkNewFish = (int)words.Number("a kind")),
         new("rounds N", "cast, fight and take the catch so many times in a row", FishingSteps.Rounds),
@@ -35,6 +36,7 @@ static class Steps
         new("key escape", "press a key", PressKey),
         new("type TEXT", "into the text field that has the focus", TypeText),
         new("shot FILE.png", "a picture of the screen", (stage, words) => stage.Shoot(words.Rest())),
+        new("film DIR|off [S]", "from here on a picture every 0.1 s, or every S seconds", Film),
         new("record FILE.wav", "all that is heard from here on, and how loud it is", (stage, words) => stage.Record(words.Rest())),
         new("tree [NAME]", "the shown widgets, all or below one", (_, words) => Console.Write(ShownTree.Describe(words.HasMore ? words.Rest() : null))),
         new("value PATH", "a value of the game, such as Player.coins", (_, words) => Console.WriteLine(GameValue.Write(GameValue.Read(words.Next("path"))))),
@@ -123,6 +125,12 @@ static class Steps
     }
 
     static Vector2 Point(Words words) => new(words.Number("x"), words.Number("y"));
+
+    static void Film(Stage stage, Words words)
+    {
+        var folder = words.Next("a folder, or off");
+        stage.Film(folder == "off" ? null : folder, words.HasMore ? words.Number("seconds") : 0.1);
+    }
 
     static void Dismiss(Stage stage, Words words)
     {

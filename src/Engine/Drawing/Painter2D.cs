@@ -116,7 +116,8 @@ public sealed class Painter2D : IPainter2D, IDisposable
         if (style.Outline is { } outline)
         {
             var layer = GlyphAtlas.Layer(style.OutlineWidth);
-            var color = outline * tint;
+            // fading, it goes first: it would show through the letters
+            var color = outline * tint * Color.White.WithAlpha(tint.A / 255f);
             if (style.Drop > 0)
                 Row(line, bucket, layer, Matrix3x2.CreateTranslation(0, -style.Drop) * matrix, color, color);
             Row(line, bucket, layer, matrix, color, color);

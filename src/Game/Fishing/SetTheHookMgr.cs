@@ -85,6 +85,8 @@ public sealed class SetTheHookMgr : Component
     {
         brokenHook();
         state = Step.Ended;
+        foreach (var flying in GaugeGet)
+            flying.Finish();
     }
 
     public void Pause() => pause = true;

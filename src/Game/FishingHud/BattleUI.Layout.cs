@@ -157,15 +157,15 @@ public sealed partial class BattleUI
         goWarningBoss = root.Presented("WarningBoss", default, TextBanners.Boss);
         var warning = goWarningBoss.Area("Warning", default, 0, 0).Object;
         warning.Sprite("Edge", "vignette/rose");
-        warning.Sprite("Band", "band/coral", (0, -160), 640, 84);
-        warning.Icon("Icon", "con_boss", (-150, -158), 76);
-        warning.Label("Text", "", (20, -158), TextStyles.BannerOn(Palette.Coral), 300).Says(static texts => texts.GetBattle_Pause(12));
+        warning.Sprite("Band", "band/coral", (0, 212), 640, 84);
+        warning.Icon("Icon", "con_boss", (-150, 214), 76);
+        warning.Label("Text", "", (20, 214), TextStyles.BannerOn(Palette.Coral), 300).Says(static texts => texts.GetBattle_Pause(12));
 
         Swipe_Ani = root.Presented("Swipe_Ani", (0, 30), TextBanners.Ready, 1);
         Words(Swipe_Ani, 18, 60);
         Swipe_v01 = Leading("Swipe_v01", (0, -150), TextBanners.SwipeShown);
         Swipe_v01.Light("Light", 420);
-        Sucess_grp_new = Leading("Sucess_grp_new", (0, -310), TextBanners.Success);
+        Sucess_grp_new = Leading("Sucess_grp_new", (0, 405), TextBanners.Success);
         var success = Words(Sucess_grp_new, 9, 62);
         success.Rays("Rays", default, 330).SiblingIndex = 0;
         SetTheHook_grp_new = Leading("SetTheHook_grp_new", (0, BannerY + 42), TextBanners.Fever);

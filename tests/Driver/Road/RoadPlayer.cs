@@ -143,6 +143,12 @@ sealed class RoadPlayer(Stage stage, Habits habits, RoadReport report)
 
     bool Answer()
     {
+        // a message lies over the guide, too
+        if (Press("3_positive_btn_ok"))
+        {
+            report.Count("3_positive_btn_ok");
+            return true;
+        }
         if (TutorialMgr.Instance is { goTutorialPanel: { IsCurrent: true } guide })
         {
             LessonSteps.Obey(stage, guide);

@@ -21,21 +21,19 @@ static class BattleMenus
 
         var side = hub.Root_Menu_Sub_Battle = LobbyMenus.Hidden(menus, "Menu_Sub_Battle");
         hub.Root_Menu_Sub_Battle_BG = side.Area("Menu_Sub_Battle_BG", default, 0, 0);
-        Icon(0, "160_Shop_btn", "shop", static texts => texts.GetLobby(1));
-        var missions = Icon(1, "164_Mission_btn", "done", static texts => texts.GetDailyMissionTitle());
+        var chest = WaterChest.Build(side, (SideX, SideTop));
+        chest.Icon("160_Shop_btn", "shop", static texts => texts.GetLobby(1));
+        var missions = chest.Icon("164_Mission_btn", "done", static texts => texts.GetDailyMissionTitle());
         hub.RedDot_DailyMission = [.. hub.RedDot_DailyMission, missions.RedDot("RedDot", (24, 26)).Object];
-        Icon(2, "164_Ranking_btn", "trophy", static texts => texts.GetLobby(7));
-        hub.Root_Battle_Daily_Album_Btn = Icon(3, "164_DailyAlbum_btn", "card", static texts => texts.GetDailyAlbum(0));
+        chest.Icon("164_Ranking_btn", "trophy", static texts => texts.GetLobby(7));
+        hub.Root_Battle_Daily_Album_Btn = chest.Icon("164_DailyAlbum_btn", "card", static texts => texts.GetDailyAlbum(0));
         hub.RedDot_DailyAlbum = [.. hub.RedDot_DailyAlbum, hub.Root_Battle_Daily_Album_Btn.RedDot("RedDot", (24, 26)).Object];
         hub.RedDot_DailyAlbum[1].SetActive(false);
-        var place = 4;
-        events.BuildButtons((name, icon, text) => Icon(place++, name, icon, text));
+        events.BuildButtons(chest.Icon);
+        chest.Dots = [hub.RedDot_DailyMission[^1], hub.RedDot_DailyAlbum[1]];
 
         hub.Root_Battle_Pause_Btn = Pause("165_Pause_btn");
         hub.Root_RivalBattle_Pause_Btn = Pause("164_RivalBattle_Back_btn");
-
-        SceneObject Icon(int place, string name, string icon, Func<UI_SystemFont, string> text) =>
-            side.SideIcon(name, icon, (SideX, SideTop - place * SidePitch), text, hub.OnClickBTN);
 
         SceneObject Pause(string name)
         {

@@ -21,7 +21,7 @@ static partial class Moods
             Deep = Color.Hex("0B86B8"), Shallow = Color.Hex("5FE6D6"), Density = 0.42f, Clear = 0.9f, Depth = 2.1f,
             Wave = 0.42f, Smear = 1, MirrorMost = 0.72f, Glitter = 0.6f, Lines = 0.34f,
         },
-        new Air { Fog = (0.0032f, 40), Mist = 0, MistColor = Color.Hex("FFFFFF"), Glow = 0.25f },
+        new Air { Fog = (0.0032f, 40), Mist = 0, MistColor = Color.Hex("FFFFFF"), Glow = 0.10f },
         new TerrainColors(Color.Hex("B4A784"), Color.Hex("FBE8B8"), Color.Hex("5AA53C"), Color.Hex("8FCB4A"), Color.Hex("A89878")));
 
     public static readonly Mood Lake = new(

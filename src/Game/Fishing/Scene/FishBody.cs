@@ -22,6 +22,9 @@ public sealed class FishBody : Component
     /// <summary>1 when the nose points to the left of the picture, -1 to the right.</summary>
     public int Facing { get; set; } = 1;
 
+    /// <summary>So many lengths further in its own direction it jumps: beside the picture's edge nobody would see it.</summary>
+    public float Ahead { get; set; }
+
     /// <summary>In metres.</summary>
     public float Length => Object.Parent!.LocalScale.X;
 
@@ -56,7 +59,7 @@ public sealed class FishBody : Component
         spine.Swim(bend * Facing, wave, (float)(GameTime.Now % 100) * 24);
         var turn = Angles.ToRotation(new(0, Facing > 0 ? 180 : 0, 0)) * Angles.ToRotation(new(0, 0, -rise)) * Angles.ToRotation(new(roll, 0, 0));
         Object.LocalRotation = turn;
-        Object.LocalPosition = new Vector3(place.X * Facing, place.Y, 0) - Vector3.Transform(spine.At(Middle), turn);
+        Object.LocalPosition = new Vector3((place.X + Ahead) * Facing, place.Y, 0) - Vector3.Transform(spine.At(Middle), turn);
         mouth.LocalPosition = spine.At(0.02f);
     }
 

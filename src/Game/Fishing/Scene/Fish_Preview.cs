@@ -107,7 +107,7 @@ public sealed class Fish_Preview : Component
     {
         trf_BatttleFish!.LocalScale = new(ShownLength(FishManager.Instance!.fishData!.Size, Lure.Position));
         // towards the middle of the picture, and never behind the rod
-        body!.Facing = Lure.Position.X > 1.2f ? -1 : 1;
+        (body!.Facing, body.Ahead) = Lure.Position.X > 1.2f ? (-1, 0.55f) : (1, 0);
         trf_BatttleFish.SetActive(true);
         jump!.Play();
         _fishLineRender.Hold(body.mouth);

@@ -13,7 +13,7 @@ public sealed class FollowCamera : Component
 
     // degrees
     const float WideView = 45, NarrowView = 25;
-    const float LeastDown = 4, MostDown = 17, MostAside = 17, ToTheLeft = 7;
+    const float LeastDown = 4, MostDown = 22, MostAside = 17, ToTheLeft = 7;
 
     public SceneObject targetTransform = null!;
 

@@ -20,7 +20,7 @@ sealed class LiftedCatch : Component
 
     public static SceneObject Fish(int id, float length, SceneObject hook)
     {
-        var (root, fish) = Hang(ModelOf(id), new(0, 24, -90), length, hook);
+        var (root, fish) = Hang(ModelOf(id), new(0, -12, -90), length, hook);
         var hanging = fish.Add<LiftedCatch>();
         fish.Get<ModelRenderer>()!.Spine = hanging.spine = new();
         hanging.Update();

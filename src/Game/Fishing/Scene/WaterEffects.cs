@@ -16,7 +16,7 @@ static class WaterEffects
     {
         var root = new SceneObject("lureFalll");
         WaterSplash.Make("splash", 0.26f, root);
-        AddFloat(root);
+        AddFloat(root).Add<FloatBob>();
         return root;
     }
 
@@ -24,8 +24,16 @@ static class WaterEffects
     static SceneObject Waiting()
     {
         var root = new SceneObject("basic");
-        AddFloat(root);
+        AddFloat(root).Add<FloatBob>();
         AddShadow(root);
+        return root;
+    }
+
+    [Template(Folder + "bite")]
+    static SceneObject Bite()
+    {
+        var root = new SceneObject("bite");
+        AddFloat(root).Add<FloatDive>();
         return root;
     }
 
@@ -64,11 +72,11 @@ static class WaterEffects
         return splash;
     }
 
-    static void AddFloat(SceneObject root)
+    static SceneObject AddFloat(SceneObject root)
     {
         var bob = new SceneObject("float", root) { LocalScale = new(2.1f) };
         bob.Add<ModelRenderer>().Model = "FLOAT";
-        bob.Add<FloatBob>();
+        return bob;
     }
 
     static FishShadow AddShadow(SceneObject root)

@@ -70,7 +70,7 @@ static class WaterScene
     static void BuildParticles(SceneObject lure)
     {
         var effects = new SceneObject("ParticleManager") { Layer = LiftedCatch.TackleLayer }.Add<ParticleManager>();
-        (effects.basic, effects.lureFalll) = (Slot("basic"), Slot("lureFalll"));
+        (effects.basic, effects.bite, effects.lureFalll) = (Slot("basic"), Slot("bite"), Slot("lureFalll"));
         (effects.catchFish, effects.fishBattle) = (Slot("catchFish"), Slot(ParticleControl.FightEffect));
         (effects.fishJumpParticle, effects.fishJumpStartParticle) =
             (WaterEffects.JumpSplash("fishJump", effects.Object), WaterEffects.JumpSplash("fishJumpStart", effects.Object));

@@ -35,12 +35,14 @@ public sealed partial class cSystemBattle : GameSystem
         FishStateManager.Instance.StartState();
         PowerClock.exMaxFlickTime = (Lure.lureData?.flickTimePlus ?? 0) + Hub.GetReelPlus(3);
         Screen.SetMsgManager(2, true);
+        Effects.bite.Show();
         Effects.fishBattle.Show();
         Hub.ResetFerverValue();
         UseItems();
         vibrate = false;
         prevRollCnt = Reel.rotateAngle;
         Hub.ShowBattleGauge();
+        Hub.SetLineFeet((int)Fight.Distance);
         Hub.SetTensionValue(0, false);
         Hub.popup_control.m_iPopupState_Battle = 0;
         Screen.PlaySoundBattle();

@@ -16,6 +16,8 @@ public sealed class cSystemCast : GameSystem
         Lure.LureShot();
         View.TrackingStart();
         Screen.ShowCastPanel(true);
+        Screen.Swipe_Ani.SetActive(false);
+        Screen.Swipe_v01.SetActive(false);
         Hub.facebook_json.Game_Start();
         TakeSpotBonus();
         if (Player.UsePeromon)

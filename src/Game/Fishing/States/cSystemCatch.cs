@@ -15,6 +15,8 @@ public sealed class cSystemCatch : GameSystem
     {
         (timer, isAni) = (0, false);
         Hub.SetTensionValue(0, false);
+        // they have nothing more to tell, and the catch comes up where they are
+        Hub.ShowRoot(VeskUI_Control.RootGauges, false);
         Lure.EnableLureBody();
         Lure.EnableObject();
         Line.ResetLinePoint();

@@ -68,6 +68,13 @@ public sealed partial class VFX_SetTheHook_GaugeGet : Component
             Object.SetActive(false);
     }
 
+    /// <summary>The fight is over: what still flies has arrived.</summary>
+    public void Finish()
+    {
+        Credit();
+        Object.SetActive(false);
+    }
+
     void Credit()
     {
         if (points == 0)

@@ -77,10 +77,5 @@ public sealed partial class VeskUI_Control
         SoundManager.Instance?.PlaySnd(SoundManager.eSoundIndex.Repair, false);
     }
 
-    /// <summary>The gauges have nothing more to tell once the catch is out of the water.</summary>
-    public void ShowSuccessNew()
-    {
-        ShowRoot(RootGauges, false);
-        BattleUI.Instance?.Sucess_grp_new.SetActive(true);
-    }
+    public void ShowSuccessNew() => BattleUI.Instance?.Sucess_grp_new.SetActive(true);
 }

@@ -16,21 +16,22 @@ public sealed partial class BattleQuickItem
     public static BattleQuickItem Build(SceneObject parent, Action<SceneObject> pressed)
     {
         var items = parent.Group("QuickItemSlot").Add<BattleQuickItem>();
-        items.ActivePower = items.Object.Group("ActivePower", (-X, Y));
+        var (left, right) = (items.Object.Group("Left"), items.Object.Group("Right"));
+        items.ActivePower = left.Group("ActivePower", (-X, Y));
         items.ActivePower.Icon("Glow", "glow/sun", default, 130).Object.Pulses(0.5f, 1, 0.6f);
         items.ActivePower.Icon("Disc", "disc", default, 78);
         items.ActivePower.Icon("Icon", "icon/rod_power", default, 62);
         items.ActivePower.SetActive(false);
-        items.UsingPower = items.Object.Presented("UsingPower", (-X, Y), Burst);
+        items.UsingPower = left.Presented("UsingPower", (-X, Y), Burst);
         items.UsingPower.Light("Light", 260);
-        items.PowerItem = Slot("102_Power_btn", -X, "amber", "rod_power", 417);
-        items.QuickHookItem = Slot("102_Hook_btn", X, "grape", "hook_power", 418);
+        items.PowerItem = Slot(left, "102_Power_btn", -X, "amber", "rod_power", 417);
+        items.QuickHookItem = Slot(right, "102_Hook_btn", X, "grape", "hook_power", 418);
         items.Object.SetActive(false);
         return items;
 
-        Slot Slot(string name, float x, string color, string icon, int item)
+        Slot Slot(SceneObject side, string name, float x, string color, string icon, int item)
         {
-            var button = items.Object.Group(name, (x, Y)).Add<Button>();
+            var button = side.Group(name, (x, Y)).Add<Button>();
             button.SetSize(Size, Size);
             (button.Skin, button.Pressed) = (ButtonSkins.Tile(color), pressed);
             button.Object.Icon("Icon", "icon/" + icon, (0, 8), 58);

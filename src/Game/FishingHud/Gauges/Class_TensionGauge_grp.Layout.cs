@@ -5,18 +5,31 @@ namespace Ostrelle.Game;
 
 public sealed partial class Class_TensionGauge_grp
 {
-    const float GaugeX = 24, GaugeY = 363, GaugeWidth = 544, GaugeHeight = 34;
+    const float GaugeX = 40, GaugeY = 363, GaugeWidth = 512, GaugeHeight = 34;
+    const float LineX = 282, LineY = 80;
+
+    /// <summary>How the gauges come to a fish that has just bitten: from the edges, one after the other.</summary>
+    static readonly Timeline Entrance = new(
+        Cue.MoveY("Head", 0, 0.28f, 110, 0, Eases.BackOut),
+        Cue.MoveX("Line", 0.08f, 0.28f, LineX + 110, LineX, Eases.BackOut),
+        Cue.Scale("Fever", 0.12f, 0.22f, 0.8f, 1, Eases.QuadOut),
+        Cue.Fade("Fever", 0.12f, 0.22f, 0, 1),
+        Cue.MoveX("Left", 0.2f, 0.28f, -110, 0, Eases.BackOut),
+        Cue.MoveX("Right", 0.2f, 0.28f, 110, 0, Eases.BackOut));
 
     /// <summary>In the hub's roots 1 (hook) and 2 (gauges). The first goes into the second, as it belongs to the fight too.</summary>
     public static Class_TensionGauge_grp Build(VeskUI_Control hub, SceneObject hookRoot, SceneObject gaugeRoot)
     {
         var gauges = new Class_TensionGauge_grp();
         gauges.BuildCastMeter(gaugeRoot.Parent!);
-        gauges.BuildTension(gaugeRoot);
-        gauges.BuildFish(gaugeRoot);
+        gauges.root = gaugeRoot;
+        var head = gaugeRoot.Group("Head");
+        gauges.BuildPortrait(head);
+        gauges.BuildTension(head);
+        gauges.BuildFish(head);
+        gauges.BuildCamera(head);
         gauges.BuildLine(gaugeRoot);
-        gauges.BuildCamera(gaugeRoot);
-        gauges.crazyIndicator = CrazyIndicate.Build(gaugeRoot, (0, -62));
+        gauges.crazyIndicator = CrazyIndicate.Build(gaugeRoot, (-10, 262));
         gauges.QuickItemSlot = BattleQuickItem.Build(gaugeRoot, hub.OnClickBattleQuickSlot);
         hookRoot.SetParent(gaugeRoot);
         gauges.BuildFever(hookRoot);
@@ -48,7 +61,7 @@ public sealed partial class Class_TensionGauge_grp
         HookMark.Icon("Glow", "glow/sun", default, 92);
         HookMark.Icon("Flame", "icon/flame", default, 46);
         HookMarkFocus = HookMark.Icon("PointFocusSprite", "rays", default, 80).Object;
-        tensionFloat = bar.Icon("Float", "float", (-GaugeWidth / 2, 2), 42).Object;
+        tensionFloat = bar.Icon("Float", "float", (-GaugeWidth / 2, 2), 40).Object;
 
         var warning = Tension_warning.Label("Warning", "", (282, 394), TextStyles.Bright with { Size = 18 }, 170, align: TextAlign.Right);
         warning.Says(static texts => texts.GetBattle_Pause(13));
@@ -65,12 +78,16 @@ public sealed partial class Class_TensionGauge_grp
         return own;
     }
 
-    void BuildFish(SceneObject root)
+    void BuildPortrait(SceneObject root)
     {
         root.Sprite("Porthole", "porthole", (-264, 360), 88, 88);
         FishPrf = root.Group("FishPrf", (-264, 360)).Add<ModelView>();
         FishPrf.SetSize(78, 66);
-        Lable_FishName = root.Label("Lable_FishName", "", (-208, 394), TextStyles.BodyOver with { Size = 17 }, 300, align: TextAlign.Left);
+    }
+
+    void BuildFish(SceneObject root)
+    {
+        Lable_FishName = root.Label("Lable_FishName", "", (-208, 404), TextStyles.BodyOver with { Size = 17 }, 300, align: TextAlign.Left);
         var badges = root.Group("Badges", (-278, 440));
         SprIndicateFish = [.. Enumerable.Range(0, 7).Select(i => badges.Icon($"Badge_{i}", "", default, 54))];
         foreach (var badge in SprIndicateFish)
@@ -83,12 +100,12 @@ public sealed partial class Class_TensionGauge_grp
     /// <summary>A rope along the right edge, with the reel at its lower end.</summary>
     void BuildLine(SceneObject root)
     {
-        var line = root.Group("Line", (282, 80));
+        var line = root.Group("Line", (LineX, LineY));
         line.Sprite("Rope", "rope", default, 18, RopeLength);
         rope = line.Sprite("Out", "rope/lit", default, 18, RopeLength);
         rope.FillDirection = FillDirection.BottomToTop;
         line.Icon("Reel", "icon/reel", (0, -166), 36);
-        Lable_Limit_Ft = line.Sprite("Limit", "chip/coral", (-28, 176), 124, 28).Object.Label("Lable_Limit_Ft", "", (0, 1), TextStyles.ButtonOn(Palette.Coral) with { Size = 15 }, 108);
+        Lable_Limit_Ft = line.Sprite("Limit", "chip/coral", (-28, 203), 124, 28).Object.Label("Lable_Limit_Ft", "", (0, 1), TextStyles.ButtonOn(Palette.Coral) with { Size = 15 }, 108);
 
         ropeFish = line.Group("Fish");
         TopMeter = ropeFish.Group("Meter_pos").Add<VFX_MeterFlickAction>();
@@ -121,7 +138,7 @@ public sealed partial class Class_TensionGauge_grp
     /// <summary>An arc around the reel.</summary>
     void BuildFever(SceneObject root)
     {
-        var fever = root.Group("FeverGauge", (0, BattleUI.ReelY));
+        var fever = root.Area("Fever", (0, BattleUI.ReelY), 0, 0).Object.Group("FeverGauge");
         FeverGauge = fever.Add<FeverGauge>();
         fever.Arc("Bed", "fever");
         FeverGauge.Lit = fever.Arc("Lit", "fever/lit");

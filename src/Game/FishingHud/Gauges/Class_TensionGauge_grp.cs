@@ -42,7 +42,7 @@ public sealed partial class Class_TensionGauge_grp
     public TweenColor Limit_TweenColor = null!;
     public VFX_MeterFlickAction TopMeter = null!;
     Sprite rope = null!;
-    SceneObject ropeFish = null!;
+    SceneObject ropeFish = null!, root = null!;
 
     /// <summary>How far a cast flies and the lure lies.</summary>
     public SceneObject Meter_grp = null!;
@@ -62,6 +62,13 @@ public sealed partial class Class_TensionGauge_grp
 
     /// <summary>1 the far view, 2 the near one.</summary>
     public Label CameraNumber = null!;
+
+    /// <summary>They come in from the edges.</summary>
+    public void Enter()
+    {
+        Entrance.Reset(root);
+        Entrance.Play(root);
+    }
 
     public void ShowTension(float part)
     {

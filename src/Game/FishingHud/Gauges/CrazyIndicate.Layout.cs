@@ -6,7 +6,9 @@ namespace Ostrelle.Game;
 public sealed partial class CrazyIndicate
 {
     static readonly Timeline Rising = new(
-        Cue.Scale("Gauge", 0, 0.3f, 0.2f, 1, Eases.BackOut) with { Then = static stage => Of(stage).FinishScaleGauge() });
+        Cue.MoveY("Gauge", 0, 0.2f, 40, 0, Eases.BackOut),
+        Cue.Fade("Gauge", 0, 0.1f, 0, 1),
+        Cue.Call(0.3f, static stage => Of(stage).FinishScaleGauge()));
 
     static readonly Timeline Raging = new(
         Cue.Scale("Sign", 0, 0.3f, 2.2f, 1, Eases.BackOut),
@@ -22,7 +24,7 @@ public sealed partial class CrazyIndicate
     {
         var rage = parent.Group("CrazyIndicate", at).Add<CrazyIndicate>();
         rage.goCrazyGauge = rage.Object.Presented("CrazyGauge", default, Rising);
-        var gauge = rage.goCrazyGauge.Group("Gauge");
+        var gauge = rage.goCrazyGauge.Area("Gauge", default, 0, 0).Object;
         gauge.Sprite("Well", "bar", (20, 0), 310, 36);
         rage.sprGauge = gauge.Sprite("Time", "liquid/coral", (20, 0), 310, 36);
         rage.sprGauge.FillEnd = 18;

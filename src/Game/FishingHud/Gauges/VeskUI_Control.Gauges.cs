@@ -53,6 +53,7 @@ public sealed partial class VeskUI_Control
         MarkFish();
         SetTensionFishGrade(GameData.Instance.fishdata.level);
         TensionGague_grp.ShowBadges(m_bIndicateFish, BadgeSprite);
+        TensionGague_grp.Enter();
     }
 
     public void ShowSetTheHookGague()

@@ -15,7 +15,6 @@ public sealed partial class ReelControl : Component, TouchObject
 
     // degrees: from here on a frame's turn purrs instead of clicking; how much slower the crank is than the spool; back while nobody holds it
     const float Purr = 30, CrankShare = 0.7f, RunOut = 8.5f, IdleTurn = 180;
-    const float Pale = 0.82f;
 
     public ReelSkin reelSkin = null!;
 
@@ -60,7 +59,7 @@ public sealed partial class ReelControl : Component, TouchObject
             reelSkin.Object.SetActive(true);
             reelState = 0;
             releaseSnd = false;
-            Fade();
+            ShowGrip();
             return;
         }
         TouchManager.DeleteObject(this);
@@ -113,7 +112,7 @@ public sealed partial class ReelControl : Component, TouchObject
             bAutoRelease = false;
             reelState = 0;
         }
-        Fade();
+        ShowGrip();
     }
 
     public void SetAutoRelease(bool isRelease)
@@ -132,7 +131,7 @@ public sealed partial class ReelControl : Component, TouchObject
         if (!bEnable || touchBegin || MathF.Abs(arm.X) >= Reach || MathF.Abs(arm.Y) >= Reach)
             return;
         (touchBegin, fingerId, finger) = (true, touch.Finger, point);
-        Fade();
+        ShowGrip();
         reelSkin.Angle = MathF.Atan2(arm.Y, arm.X) * 180 / MathF.PI;
         reelState = 1;
         StopRunningOut();
@@ -206,14 +205,10 @@ public sealed partial class ReelControl : Component, TouchObject
             return;
         touchBegin = false;
         reelState = 0;
-        Fade();
+        ShowGrip();
     }
 
-    void Fade()
-    {
-        var isTurning = touchBegin || bVipAuto;
-        reelSkin.SetHeld(isTurning, isTurning ? 1 : Pale);
-    }
+    void ShowGrip() => reelSkin.SetHeld(touchBegin || bVipAuto);
 
     void Hide()
     {

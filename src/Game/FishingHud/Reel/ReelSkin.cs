@@ -7,13 +7,14 @@ namespace Ostrelle.Game;
 public sealed class ReelSkin : Component
 {
     // the reel takes its full size in the hand
-    const float Size = 252, Released = 1, InHand = 1.2f;
+    const float Size = 252, Released = 1, InHand = 1.2f, GripTime = 0.15f;
+    static readonly Color Waiting = Color.Hex("D2E4EC");
 
     static readonly string[] Layers = ["rim", "disc", "plate", "crank"];
 
-    Sprite[] layers = [];
+    Sprite[] layers = [], metal = [];
     SceneObject flames = null!, knob = null!;
-    Widget look = null!;
+    bool isHeld;
 
     public int skinType;
 
@@ -35,12 +36,12 @@ public sealed class ReelSkin : Component
     {
         var look = parent.Area("ReelSkin", at, Size, Size);
         var skin = look.Object.Add<ReelSkin>();
-        skin.look = look;
         skin.flames = look.Object.Sprite("Reel_Flick", "reel/flames", default, Size * 1.18f, Size * 1.18f).Object;
         skin.flames.Add<csRotateEvent>().IsFlat = true;
         skin.layers = [.. Layers.Select(layer => look.Object.Sprite(layer, "", default, Size, Size))];
-        look.Object.Icon("Cap", "reel/cap", default, Size * 0.17f);
-        skin.knob = look.Object.Icon("Knob", "reel/knob", default, Size * 0.235f).Object;
+        var cap = look.Object.Icon("Cap", "reel/cap", default, Size * 0.17f);
+        var knob = look.Object.Icon("Knob", "reel/knob", default, Size * 0.235f);
+        (skin.metal, skin.knob) = ([.. skin.layers, cap, knob], knob.Object);
         skin.Angle = -30;
         return skin;
     }
@@ -61,10 +62,15 @@ public sealed class ReelSkin : Component
 
     public void SetChanceSkin() => flames.SetActive(true);
 
-    /// <summary>Pale while nobody holds it.</summary>
-    public void SetHeld(bool isHeld, float alpha)
+    /// <summary>Smaller and a little pale while nobody holds it.</summary>
+    public void SetHeld(bool on)
     {
-        look.Alpha = alpha;
-        look.Object.LocalScale = new(isHeld ? InHand : Released);
+        foreach (var piece in metal)
+            piece.Color = on ? Color.White : Waiting;
+        if (on == isHeld)
+            return;
+        isHeld = on;
+        Tweens.Stop(Object);
+        Tweens.Scale(Object, new(on ? InHand : Released), new(GripTime, Ease: on ? Eases.BackOut : Eases.QuadOut));
     }
 }

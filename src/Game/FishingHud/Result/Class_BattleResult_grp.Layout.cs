@@ -5,7 +5,8 @@ namespace Ostrelle.Game;
 
 public sealed partial class Class_BattleResult_grp
 {
-    const float Wide = 564;
+    /// <summary>So wide that a row waits beside the picture, not in its edge.</summary>
+    const float Wide = 544;
 
     public static Class_BattleResult_grp Build(VeskUI_Control hub, SceneObject root)
     {
@@ -38,7 +39,7 @@ public sealed partial class Class_BattleResult_grp
         share.Pressed = hub.OnClickBTN_BattleResult;
         Btn_Share = share.Object;
         for (var i = 0; i < Tween_Result_Fish.BadgeCount; i++)
-            panel.Icon($"Badge_{i}", "con_new", (0, 98), 44);
+            panel.Icon($"Badge_{i}", "con_new", (0, 98), 46);
         Tween_Result_fish = Tween_Result_Fish.Build(hub, panel, FishPoint);
 
         SceneObject Row(string name, float y, float height) => panel.Area(name, (0, y), Wide, height).Object;
@@ -69,21 +70,21 @@ public sealed partial class Class_BattleResult_grp
 
     void BuildMeasures(SceneObject row)
     {
-        Weight_value = Measure(row, "Weight", (-145, 274), "icon/scale", static texts => texts.GetResult(5));
-        BestWeight_value = Measure(row, "Best", (145, 274), "icon/trophy", static texts => texts.GetFishTank(8));
+        Weight_value = Measure(row, "Weight", (-139, 266), "icon/scale", static texts => texts.GetResult(5));
+        BestWeight_value = Measure(row, "Best", (139, 266), "icon/trophy", static texts => texts.GetFishTank(8));
     }
 
     void BuildEarnings(SceneObject row)
     {
-        Exp_Value = Measure(row, "Experience", (-194, 176), "icon/exp", static texts => texts.GetResult(1));
-        Time_Value = Measure(row, "Time", (0, 176), "icon/clock", static texts => texts.GetResult(2));
+        Exp_Value = Measure(row, "Experience", (-186, 172), "icon/exp", static texts => texts.GetResult(1));
+        Time_Value = Measure(row, "Time", (0, 172), "icon/clock", static texts => texts.GetResult(2));
         Exp_sprite = row.Find("Experience/Icon")!;
     }
 
     static RankLine BuildRankLine(SceneObject row)
     {
         var line = row.Group("GoWorldRank").Add<RankLine>();
-        line.World_Rank = Measure(line.Object, "World_Rank", (194, 176), "icon/globe", static _ => "");
+        line.World_Rank = Measure(line.Object, "World_Rank", (186, 172), "icon/globe", static _ => "");
         var card = line.World_Rank.Object.Parent!;
         line.Icon = card.Find("Icon")!.Get<Sprite>()!;
         line.Title = card.Find("Title")!.Get<Label>()!;
@@ -104,13 +105,13 @@ public sealed partial class Class_BattleResult_grp
 
     void BuildButtons(VeskUI_Control hub, SceneObject group)
     {
-        Button("2_RELEASE_btn", -194, ButtonSkins.Green, "icon/fish", static texts => texts.GetResult(4));
+        Button("2_RELEASE_btn", -186, ButtonSkins.Green, "icon/fish", static texts => texts.GetResult(4));
         Button("3_Aqua_btn", 0, ButtonSkins.Blue, "icon/aquarium", static texts => texts.GetAqua(1));
-        Btn_Price_Label = Button("2_CATCH_btn", 194, ButtonSkins.Coral, "icon/coin", static texts => texts.GetResult(3));
+        Btn_Price_Label = Button("2_CATCH_btn", 186, ButtonSkins.Coral, "icon/coin", static texts => texts.GetResult(3));
 
         Label Button(string name, float x, ButtonSkin skin, string icon, Func<UI_SystemFont, string> text)
         {
-            var button = group.Button(name, "", (x, 0), skin, 178, 84, icon);
+            var button = group.Button(name, "", (x, 0), skin, 174, 84, icon);
             button.Pressed = hub.OnClickBTN_BattleResult;
             var sign = button.Caption();
             sign.Object.LocalPosition = new(0, 20, 0);
@@ -123,13 +124,13 @@ public sealed partial class Class_BattleResult_grp
 
     void BuildBalance(SceneObject pill)
     {
-        pill.Sprite("Level", "chip/sun", (-246, 0), 46, 28);
+        pill.Sprite("Level", "chip/sun", (-238, 0), 46, 28);
         Exp_Bar_Slider = pill.Group("Exp").Add<ExpBar>();
-        Exp_Bar_Slider.Bar = pill.Bar("Exp_Bar_Slider", (-140, 0), 150, 14, "sun");
-        Exp_Bar_Slider.Level = pill.Label("Exp_Lv", "", (-246, 1), TextStyles.ButtonOn(Palette.Sun) with { Size = 18 }, 36);
+        Exp_Bar_Slider.Bar = pill.Bar("Exp_Bar_Slider", (-134, 0), 146, 14, "sun");
+        Exp_Bar_Slider.Level = pill.Label("Exp_Lv", "", (-238, 1), TextStyles.ButtonOn(Palette.Sun) with { Size = 18 }, 36);
         var balance = pill.Add<ResultFPandPT>();
         (Coin_Counter, balance.Coins) = Money("icon/coin", 16);
-        (_, balance.Bucks) = Money("icon/bucks", 170);
+        (_, balance.Bucks) = Money("icon/bucks", 160);
 
         (SceneObject, Label) Money(string icon, float x) => (pill.Icon("Icon", icon, (x, 0), 36).Object,
             pill.Label("Value", "", (x + 26, 0), TextStyles.OnDark with { Size = 20 }, 94, align: TextAlign.Left));

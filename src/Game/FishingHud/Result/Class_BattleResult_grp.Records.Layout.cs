@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 public sealed partial class Class_BattleResult_grp
 {
     const int Places = 5;
-    const float CardPitch = 110;
+    const float CardPitch = 106;
 
     void BuildRecords(VeskUI_Control hub, SceneObject row)
     {
@@ -18,8 +18,8 @@ public sealed partial class Class_BattleResult_grp
         ErrorMsg_Label = HighScore_Root.Label("ErrorMsg_Label", "", (0, -20), TextStyles.Soft, 500, 60);
         ErrorMsg_Label.Object.SetActive(false);
 
-        HighScore_Panel = HighScore_Root.Scroll("HighScore_Panel", (RankingHome.X, RankingHome.Y), 550, 92, horizontal: true);
-        HighScore_Grid = HighScore_Panel.Object.Group("HighScore_Grid", (-220, 0)).Add<Grid>();
+        HighScore_Panel = HighScore_Root.Scroll("HighScore_Panel", (RankingHome.X, RankingHome.Y), 532, 92, horizontal: true);
+        HighScore_Grid = HighScore_Panel.Object.Group("HighScore_Grid", (-212, 0)).Add<Grid>();
         (HighScore_Grid.CellWidth, HighScore_Grid.SortsByName) = (CardPitch, true);
         HighScore_grp = [.. Enumerable.Range(0, Places + 1).Select(place => BuildCard(HighScore_Grid.Object, isOwn: place == 0))];
     }

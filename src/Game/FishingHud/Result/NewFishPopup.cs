@@ -7,7 +7,9 @@ namespace Ostrelle.Game;
 public sealed class NewFishPopup : Component
 {
     public Label Title { get; set; } = null!;
-    public Sprite Icon { get; set; } = null!;
+    public ModelView Fish { get; set; } = null!;
+    public Label Name { get; set; } = null!;
+    public Label Weight { get; set; } = null!;
     public IconText Prize { get; set; } = null!;
 
     /// <summary>Shown when the window has opened.</summary>
@@ -17,20 +19,22 @@ public sealed class NewFishPopup : Component
 
     public static NewFishPopup Build(SceneObject parent)
     {
-        var window = Ui.Window("NewFishPopup", 420, 330, color: "coral");
+        var window = Ui.Window("NewFishPopup", 500, 500, color: "coral");
         window.SetParent(parent);
-        window.LocalPosition = new(0, -216, 0);
-        // the fish above stays in sight: it is what this is about
-        var veil = window.Find("Veil")!;
-        veil.LocalPosition = -window.LocalPosition;
-        veil.Get<Veil>()!.Color = Palette.Ink.WithAlpha(0.3f);
+        // over the fish below, which it shows again
+        window.LocalPosition = new(0, 60, 0);
+        window.Find("Veil")!.LocalPosition = -window.LocalPosition;
         window.SetActive(false);
         var popup = window.Add<NewFishPopup>();
         popup.Title = window.Title();
-        popup.Effect = window.Rays("Effect", (0, 40), 210);
-        popup.Icon = window.Icon("Icon", "con_new", (0, 42), 96);
-        popup.Prize = window.Amount("Prize", "", (0, -42), "icon/bucks", 150, 46);
-        var close = window.Button("2_Close_NewFish_btn", "", (0, -112), ButtonSkins.Green).Says(static texts => texts.GetPopup_Reward(3));
+        popup.Effect = window.Rays("Effect", (0, 92), 260);
+        popup.Fish = window.Group("Fish", (0, 92)).Add<ModelView>();
+        popup.Fish.SetSize(420, 190);
+        popup.Fish.IsAlive = popup.Fish.IsFine = true;
+        popup.Name = window.Label("Name", "", (0, -28), TextStyles.Head, 440);
+        popup.Weight = window.Label("Weight", "", (0, -62), TextStyles.Soft, 440);
+        popup.Prize = window.Amount("Prize", "", (0, -112), "icon/bucks", 160, 50);
+        var close = window.Button("2_Close_NewFish_btn", "", (0, -190), ButtonSkins.Green).Says(static texts => texts.GetPopup_Reward(3));
         close.Pressed = popup.OnClickClose;
         window.Get<TweenScale>()!.Finished = popup.OnFinishOpenPopup;
         return popup;
@@ -40,7 +44,8 @@ public sealed class NewFishPopup : Component
     public void ShowPopup(bool isNewFish, int count)
     {
         Title.Text = Texts.GetResult(isNewFish ? 7 : 8);
-        Icon.Name = isNewFish ? "con_new" : "con_big";
+        var result = VeskUI_Control.instance.BattleResult_grp!;
+        (Fish.Model, Name.Text, Weight.Text) = (result.FishPoint.Model, result.FishName_Label.Text, result.Weight_value.Text);
         Prize.Icon.Name = isNewFish ? "icon/bucks" : "icon/gotcha";
         Prize.Text = $"+{count}";
         Effect.SetActive(false);

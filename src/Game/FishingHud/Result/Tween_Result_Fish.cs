@@ -11,7 +11,7 @@ public sealed partial class Tween_Result_Fish : Component
 {
     public const int BadgeCount = 7;
 
-    const float BadgePitch = 48, FirstBadge = -246;
+    const float BadgePitch = 56, FirstBadge = -262;
 
     /// <summary>Without a record to celebrate, what follows comes so much earlier.</summary>
     const float RecordTime = 1.4f;

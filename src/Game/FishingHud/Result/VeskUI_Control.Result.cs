@@ -28,7 +28,7 @@ public sealed partial class VeskUI_Control
     {
         ["2_CATCH_btn"] = () => m_iBattle_Result_index = Sell,
         ["2_RELEASE_btn"] = () => m_iBattle_Result_index = Release,
-        ["2_CATCH_Item_btn"] = () => m_iBattle_Result_index = Collect,
+        ["2_CATCH_Item_btn"] = TakeFind,
         ["3_Aqua_btn"] = OpenToAqua,
         ["10_Share_Btn"] = shareBattleResult,
     };
@@ -94,6 +94,8 @@ public sealed partial class VeskUI_Control
         BattleUI.Instance!.ResetVipAuto();
     }
 
+    void TakeFind() => TempItemResult_frefab!.Collect(() => m_iBattle_Result_index = Collect);
+
     void ShowItemResult(int id)
     {
         CreateItemResultPanel();
@@ -150,7 +152,7 @@ public sealed partial class VeskUI_Control
             return;
         GetPlayer.SetBestFishSize(fish.index, size);
         isFirstCatch = best == 0;
-        result.RecordIcon.Name = isFirstCatch ? "con_new" : "con_big";
+        result.RecordIcon.Name = isFirstCatch ? "icon/medal_green" : "icon/trophy";
         result.RecordPrize.Icon.Name = isFirstCatch ? "icon/bucks" : "icon/gotcha";
         result.RecordPrize.Text = $"+{(isFirstCatch ? FirstCatchBucks : RecordRing)}";
         if (isFirstCatch)

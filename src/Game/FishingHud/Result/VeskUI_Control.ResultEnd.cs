@@ -98,7 +98,7 @@ public sealed partial class VeskUI_Control
         if (BattleResult_grp!.BlockCollider.ActiveSelf || m_iBattle_Result_index != 0 || bResultExpEvent)
             return true;
         if (FishManager.Instance!.fishId >= FishRules.FirstItem)
-            m_iBattle_Result_index = Collect;
+            TakeFind();
         else if (!BattleResult_grp.GoNewFishPopup.Close())
             m_iBattle_Result_index = Sell;
         return true;

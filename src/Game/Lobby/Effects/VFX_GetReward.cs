@@ -21,6 +21,9 @@ public sealed class VFX_GetReward : Component
     public SceneObject EndPos { get; set; } = null!;
     public SceneObject? EndPos2 { get; set; }
 
+    /// <summary>Before a cast there is no upper bar, but the gear in use has a purse beside it.</summary>
+    public Func<SceneObject?>? WaterCounter { get; set; }
+
     /// <summary>Flashes at the counter whenever something arrives.</summary>
     public TweenAlpha Flash { get; set; } = null!;
     public AudioSource Source { get; set; } = null!;
@@ -33,6 +36,8 @@ public sealed class VFX_GetReward : Component
     {
         if (VeskUI_Control.instance.IsRootShown(VeskUI_Control.RootUpperBar) || AquariumUI.Instance is { IsActive: true })
             Begin(pos, EndPos);
+        else if (WaterCounter?.Invoke() is { ActiveInHierarchy: true } purse)
+            Begin(pos, purse);
     }
 
     public void ShowEffectExp(Vector3 pos) => Begin(pos, EndPos2 ?? EndPos);

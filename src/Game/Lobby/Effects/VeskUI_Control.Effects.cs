@@ -18,6 +18,7 @@ public sealed partial class VeskUI_Control
     {
         VFX_GetReward_Exp = Reward("VFX_GetReward_Exp", "icon/exp", (-205, 435), "PointGet");
         VFX_GetReward_Coin = Reward("VFX_GetReward_Coin", "icon/coin", (-101, 442), "GetCoins");
+        VFX_GetReward_Coin.WaterCounter = static () => BattleUI.Instance?.EquipmentWindow_grp.Label_My_Coin.Object;
         VFX_GetReward_Bucks = Reward("VFX_GetReward_Bucks", "icon/bucks", (55, 442), "GetGems");
         VFX_GetReward_Energy = Reward("VFX_GetReward_Energy", "icon/energy", (187, 442), "GetGems");
         spend_Energy = Spend("spend_Energy", "icon/energy", "SpendGems");

@@ -22,13 +22,13 @@ public sealed partial class RankUp_Panel
     static SceneObject Build()
     {
         var texts = Hub.m_UI_SystemFont;
-        var window = Ui.Window("RankUp", 520, 640, texts.GetRoadAdd(2));
+        var window = Ui.Window("RankUp", 520, 640, texts.GetRoadAdd(2), "grape");
         var panel = window.Add<RankUp_Panel>();
-        window.Area("Light", (0, 150), 205, 205).Object.Rays("Rays", default, 205);
-        window.Sprite("Confetti", "confetti", (0, 150), 440, 240);
-        var trophy = window.Group("Trophy", (0, 160));
-        trophy.Icon("Trophy_higherRank", "icon/star", default, 150);
-        panel.LevelNumber = trophy.Label("RankLV_higher_Label", "", (0, -8), TextStyles.BannerOn(Palette.Sun) with { Size = 46 }, 90);
+        window.Area("Light", (0, 150), 205, 205).Object.Rays("Rays", default, 310);
+        window.Sprite("Confetti", "confetti", (0, 110), 480, 330);
+        var trophy = window.Group("Trophy", (0, 164));
+        trophy.Icon("Trophy_higherRank", "icon/star", default, 178);
+        panel.LevelNumber = trophy.Label("RankLV_higher_Label", "", (0, -9), TextStyles.BannerOn(Palette.Sun) with { Size = 54 }, 90);
         panel.Level = window.Label("labCurrentLV", "", (0, 62), TextStyles.Head, 440);
 
         var gifts = window.Area("Gifts", default, 440, 80).Object;

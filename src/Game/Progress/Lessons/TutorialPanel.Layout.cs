@@ -7,6 +7,9 @@ public sealed partial class TutorialPanel
 {
     const float BubbleWidth = 540, BubbleHeight = 132;
 
+    /// <summary>In a fight the guide stands beside the line's gauge.</summary>
+    const float SlimWidth = 420, SlimHeight = 164, SlimX = -94;
+
     public static TutorialPanel Build(SceneObject parent, TutorialMgr lessons)
     {
         var root = parent.Group("TutorialPanel");
@@ -56,13 +59,25 @@ public sealed partial class TutorialPanel
         }
     }
 
+    /// <summary>The bubble grows upwards from the guide's face. Returns how much higher it is than usual.</summary>
+    float ShapeBubble(bool isSlim)
+    {
+        var (width, height) = isSlim ? (SlimWidth, SlimHeight) : (BubbleWidth, BubbleHeight);
+        var middle = (height - BubbleHeight) / 2 + 44;
+        Bubble.SetSize(width, height);
+        Bubble.Object.LocalPosition = new(0, middle, 0);
+        labTalk.SetSize(width - 44, height - 20);
+        labTalk.Object.LocalPosition = new(0, middle + 2, 0);
+        return height - BubbleHeight;
+    }
+
     void BuildGuide(SceneObject root, TutorialMgr lessons)
     {
         Guide = root.Group("Guide");
         Guide.OpensWithBounce();
-        Guide.Sprite("Bubble", "bubble", (0, 44), BubbleWidth, BubbleHeight);
+        Bubble = Guide.Sprite("Bubble", "bubble");
         Guide.Icon("Face", "avatar/4", (-BubbleWidth / 4, -84), 92);
-        labTalk = Guide.Label("labTalk", "", (0, 46), TextStyles.Body with { Size = 21 }, BubbleWidth - 44, BubbleHeight - 20);
+        labTalk = Guide.Label("labTalk", "", default, TextStyles.Body with { Size = 21 }, BubbleWidth, BubbleHeight);
         Guide.Button("OK_btn", "", (176, -62), ButtonSkins.Green, 136, 56).Says(static texts => texts.GetSpecialDaily(6)).Pressed = lessons.OnClickTalk;
         BuildContents();
     }

@@ -18,6 +18,7 @@ public sealed partial class TutorialPanel : Component
     /// <summary>Taps by itself, unless a demonstration leads it.</summary>
     public TweenScale Hand { get; set; } = null!;
     public SceneObject Guide { get; set; } = null!;
+    public Sprite Bubble { get; set; } = null!;
     public Label labTalk { get; set; } = null!;
 
     /// <summary>Small pictures that explain something which isn't on the screen just now.</summary>
@@ -97,8 +98,10 @@ public sealed partial class TutorialPanel : Component
         Hand.Object.LocalPosition = new(center + new Vector2(MathF.Min(size.X * 0.3f, 110) + 12, -size.Y / 2 - 10), 0);
         Guide.SetActive(false);
         Guide.SetActive(step.IsTalk);
-        Guide.LocalPosition = new(0, target is null ? step.IsClear ? OutOfTheWay : 0
-            : center.Y > 0 ? center.Y - size.Y / 2 - GapAbove
+        var isFight = step.Content < 0 && VeskUI_Control.instance.IsRootShown(VeskUI_Control.RootGauges);
+        var more = ShapeBubble(isFight);
+        Guide.LocalPosition = new(isFight ? SlimX : 0, target is null ? step.IsClear ? OutOfTheWay : 0
+            : center.Y > 0 ? center.Y - size.Y / 2 - GapAbove - more
             : center.Y + size.Y / 2 + GapBelow, 0);
         Tap.TakesInput = step.IsTalk;
         IsCurrent = true;

@@ -27,7 +27,9 @@ public sealed partial class EquipmentWindow
         Reel = Slot(4, 46);
         var coins = view.Area("220_2_0_plus_btn", (151, 42), 118, 34);
         (coins.TakesInput, coins.Pressed) = (true, OnClickBTN_AllRepair);
-        Label_My_Coin = coins.Object.Purse("Coins", "icon/coin", default, 118);
+        coins.Object.Sprite("Coins", "pill", default, 118, 34);
+        coins.Object.Icon("Icon", "icon/coin", (-40, 0), 36);
+        Label_My_Coin = coins.Object.Label("Label", "0", (16, 0), TextStyles.OnDark with { Size = 17 }, 72);
         view.Button("220_2_0_orange_btn", "", (151, -5), ButtonSkins.Yellow, 126, 48, "icon/wrench").Says(static texts => texts.GetRepair()).Pressed = OnClickBTN_AllRepair;
         Label_Coin_Cost = view.IconText("Label_Coin_Cost", "", (151, -45), TextStyles.OnDark, "icon/coin", 24, 110);
 

@@ -23,7 +23,7 @@ public abstract partial class RunOverlay
     {
         var overlay = root.Group(typeof(T).Name).Add<T>();
         overlay.BuildRound(overlay.Object);
-        overlay.BuildCaption(overlay.inBattleRound_Grp = overlay.Object.Group("InBattleRoundGrp", (-198, 440)));
+        overlay.BuildCaption(overlay.inBattleRound_Grp = overlay.Object.Group("InBattleRoundGrp", (-206, 440)));
         overlay.BuildMore(overlay.inBattleRound_Grp);
         overlay.result_grp = overlay.BuildResult();
         overlay.result_grp.SetParent(overlay.Object);
@@ -36,7 +36,7 @@ public abstract partial class RunOverlay
         (round_Grp, labRoundNum) = Banner("RoundGrp", "ribbon/grape", "icon/fish", 160);
         var fish = round_Grp.Sprite("Fish", "glass", (0, -76), 380, 56).Object;
         fishInfo = fish.IconText("labFishName", "", default, TextStyles.OnDark with { Size = 24 }, "grade_e", 42, 350);
-        (succ_grp, labSuccRound) = Banner("SuccGrp", "ribbon/leaf", "icon/done", 250);
+        (succ_grp, labSuccRound) = Banner("SuccGrp", "ribbon/leaf", "icon/done", 352);
 
         (SceneObject, Label) Banner(string name, string art, string icon, float y)
         {
@@ -50,10 +50,10 @@ public abstract partial class RunOverlay
     /// <summary>In the corner that the fight leaves free.</summary>
     void BuildCaption(SceneObject caption)
     {
-        caption.Sprite("Glass", "glass", default, 220, 48);
-        labRound = caption.Label("labRound", "", (-66, 0), TextStyles.Bright with { Size = 22 }, 74);
-        caption.Icon("Clock", "icon/clock", (-4, 0), 34);
-        labTime = caption.Label("labTime", "", (18, 0), TextStyles.Bright with { Size = 22 }, 84, align: TextAlign.Left);
+        caption.Sprite("Glass", "glass", default, 204, 48);
+        labRound = caption.Label("labRound", "", (-62, 0), TextStyles.Bright with { Size = 22 }, 68);
+        caption.Icon("Clock", "icon/clock", (-6, 0), 34);
+        labTime = caption.Label("labTime", "", (14, 0), TextStyles.Bright with { Size = 22 }, 82, align: TextAlign.Left);
     }
 
     protected virtual void BuildMore(SceneObject caption) { }

@@ -71,6 +71,7 @@ public abstract partial class RunOverlay : Component, IBackKey
         succ_grp.SetActive(false);
         inBattleRound_Grp.SetActive(false);
         Run.currentBattle_Round++;
+        InitRound();
     }
 
     protected IEnumerator ShowRoundAni()

@@ -24,7 +24,7 @@ sealed class FishDetails(FishShape shape, FishOutline outline, MeshData mesh)
         var radius = shape.Eye;
         mesh.Grid(20, 6, (u, v) =>
         {
-            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            var (sin, cos) = MathF.SinCos(-side * u * MathF.Tau);
             var (ring, height) = MathF.SinCos(v * MathF.PI / 2);
             return foot + (forward * cos + up * sin) * ring * radius + normal * ((height * 0.62f - 0.16f) * radius);
         }, vertex =>

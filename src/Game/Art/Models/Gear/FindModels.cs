@@ -70,7 +70,7 @@ static class FindModels
         var wood = Planks(0.09f);
         var brass = MeshTools.Plain(Color.Hex("F2B83A"));
         box.Box(new(0, -0.22f, 0), new(1, 0.40f, 0.62f), wood);
-        // a lid of arched planks, a hand's breadth open
+        // a lid of arched planks
         lid.Grid(1, 14, (u, v) => Arch(u, v, 0.33f, 0.5f), wood);
         lid.Fan(new(-0.5f, 0, 0), Side(-0.5f), wood).Fan(new(0.5f, 0, 0), Side(0.5f), wood);
         lid.Box(new(0, 0, 0), new(1.0f, 0.02f, 0.62f), wood);
@@ -89,12 +89,10 @@ static class FindModels
             var disc = new MeshData().Lathe([new(0, 0), new(0.062f, 0), new(0.066f, 0.008f), new(0.062f, 0.016f), new(0, 0.016f)], 14, MeshTools.Plain(Color.Hex(coin % 9 == 0 ? "F24A6A" : coin % 7 == 0 ? "5AD8F2" : "FFD23A"), 0.25f));
             gold.Append(disc, Matrix4x4.CreateRotationX(Noise.Hash(coin, 4) - 0.5f) * Matrix4x4.CreateRotationZ(Noise.Hash(coin, 5) - 0.5f) * Matrix4x4.CreateTranslation(place));
         }
-        var open = new MeshData();
-        open.Append(lid, Matrix4x4.CreateTranslation(0, 0, -0.31f) * Matrix4x4.CreateRotationX(0.72f) * Matrix4x4.CreateTranslation(0, 0.02f, 0.31f));
         return new(
             new ModelPart("box", box, new() { Gloss = 0.5f }),
             new ModelPart("gold", gold, Shiny),
-            new ModelPart("lid", open, new() { Gloss = 0.5f }) { Pivot = new(0, 0.02f, 0.31f) });
+            new ModelPart("lid", lid, new() { Gloss = 0.5f }) { Pivot = new(0, 0, 0.31f) });
 
         static Vector3 Arch(float u, float v, float radius, float half)
         {
