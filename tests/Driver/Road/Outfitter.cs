@@ -78,6 +78,7 @@ sealed class Outfitter(Stage stage, RoadReport report)
 
     void VisitShops()
     {
+        TakeStarPrizes();
         if (hasRested)
         {
             OpenBox(FreeBox, 1);
@@ -104,6 +105,12 @@ sealed class Outfitter(Stage stage, RoadReport report)
             Improve(Rod, mine);
         if (Player.GetEquippedLineData() is { } myLine)
             Improve(Line, myLine);
+    }
+
+    void TakeStarPrizes()
+    {
+        for (var stars = Ask<Result_6025>(6025, new GameJsonDataHeader()); stars?.data is { questInfo.goalCount: > 0 } now && now.starCount >= now.questInfo.goalCount;)
+            stars = Ask<Result_6025>(6026, new Json_6026 { qID = now.questInfo.questID });
     }
 
     void OpenBox(int box, int free) => Ask<Result_5015>(5022, new Json_5015 { shopindex = box, free = free });
