@@ -137,6 +137,13 @@ public sealed partial class VeskUI_Popup_Control
         gotchaPoint = Open<GotchaPointPopup>("GotchaPoint");
     }
 
+    /// <summary>Offers a guest to sign in.</summary>
+    public void ShowAccountMgrPopup() => OpenOnce<AccountMgr>("Popup_Account");
+
+    public void ShowGooglePlayPopUp() => OpenOnce<GamesPopup>("Popup_googlePlay");
+
+    public void ShowComingSoonPopup() => OpenOnce<ComingSoonPopup>("ComingSoon");
+
     public void OpenTimeAttackPopup() => OpenOnce<TimeAttackPopup>("TimeAttackPopup")?.Load();
 
     public void ShowSetting()
