@@ -32,6 +32,7 @@ sealed class Features
             new TitlePackets(clock),
             new ProfilePackets(store, games, new NewAccounts(rewards, friendship, clock), Upkeep, clock),
             new GamesPackets(games),
+            new CouponPackets(tables, rewards),
             new LobbyPackets(tables, road, rewards, timeAttack, league, hotTime, pictures, clock),
             fishing,
             new AquariumPackets(catches, rewards, clock),

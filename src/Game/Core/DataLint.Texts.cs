@@ -48,7 +48,7 @@ public sealed partial class DataLint
         ["Reward"] = "0 1",
         ["Daily"] = "0-16",
         ["ContactUs"] = "0-2",
-        ["Account"] = "0-16",
+        ["Account"] = "0-18",
         ["ComingSoon"] = "0 1",
     };
 

@@ -103,3 +103,8 @@ public sealed class Json_4104 : GameJsonDataHeader
 {
     public string? mark;
 }
+
+public sealed class Json_4105 : GameJsonDataHeader
+{
+    public string? coupon;
+}

@@ -77,6 +77,8 @@ public sealed class Account
     public GoldBarWeek GoldBars { get; set; } = new();
     /// <summary>The numbers of the last purchases for money, so that none is delivered twice.</summary>
     public List<string> StorePurchases { get; set; } = [];
+    /// <summary>The codes that have paid.</summary>
+    public List<string> Coupons { get; set; } = [];
     public int BucksPurchases { get; set; }
     /// <summary>When a watched advert last paid.</summary>
     public long LastAdvert { get; set; }

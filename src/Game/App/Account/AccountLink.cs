@@ -33,7 +33,7 @@ static class AccountLink
             if (reply?.Code == Linked)
                 GoOnAs(reply.Read<Result_4024>().data);
             else if (reply?.Code != HasProgress)
-                StayGuest();
+                ChangeAccountFail();
             answer(reply?.Code ?? 0);
         }
     });
@@ -45,7 +45,8 @@ static class AccountLink
         Scenes.LoadAlone("Title_New");
     }
 
-    public static void StayGuest()
+    /// <summary>Back to being a guest.</summary>
+    public static void ChangeAccountFail()
     {
         Games.Signout();
         SaveLogin(Guest);

@@ -40,11 +40,11 @@ public sealed class AccountMgr : Component
         switch (code)
         {
             case AccountLink.Linked:
-                Living<AccountStrip>.One?.ShowPlayer();
-                Popups.ShowPopupWithReturn(PopupType.OK, LinkedMessage, _ => ClosePopup());
+                ChangeAccountDone();
+                Popups.ShowGeneralPopup(PopupType.OK, LinkedMessage);
                 break;
             case AccountLink.HasProgress:
-                Popups.ShowPopupWithReturn(PopupType.YesNo, SwitchQuestion, OnAlreadyExist);
+                Popups.ShowPopupWithReturn(PopupType.YesNo, SwitchQuestion, OnPopupYes);
                 break;
             default:
                 Popups.ShowFailed();
@@ -52,11 +52,17 @@ public sealed class AccountMgr : Component
         }
     }
 
-    static void OnAlreadyExist(bool yes)
+    void ChangeAccountDone()
+    {
+        Living<AccountStrip>.One?.ShowPlayer();
+        ClosePopup();
+    }
+
+    static void OnPopupYes(bool yes)
     {
         if (yes)
             AccountLink.Switch();
         else
-            AccountLink.StayGuest();
+            AccountLink.ChangeAccountFail();
     }
 }
