@@ -46,12 +46,13 @@ public sealed class AchievementPage : Component
         return root;
     }
 
+    /// <summary>A guest has none.</summary>
     public override void Start() => Hub.facebook_json.Ask(this, 4103, null, reply =>
     {
         var marks = reply.Read<Result_4103>().data.marks;
         for (var i = 0; i < rows.Count; i++)
             Show(rows[i], marks.Find(mark => mark.name == Achievements[i].Id)?.value ?? 0, Achievements[i].Goal);
-    });
+    }, static _ => { });
 
     void AddRow(SceneObject root, float y, string icon, string text)
     {

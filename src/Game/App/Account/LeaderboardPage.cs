@@ -28,13 +28,14 @@ public sealed class LeaderboardPage : Component
         return root;
     }
 
+    /// <summary>Only members see it.</summary>
     public override void Start() => Hub.facebook_json.Ask(this, 4104, new Json_4104 { mark = SocialMgr.ExperienceBoard }, reply =>
     {
         rows = reply.Read<Result_4104>().data.list;
         var mine = rows.Find(static row => PersonCard.IsPlayer(row.uIndex));
         own.Text = mine is null ? "" : PersonCard.RankText(mine.ranking);
         list.Init(rows.Count, (item, index) => item.Target.Get<ChanpionRankItem>()!.SetInfo(rows[index], mine?.ranking ?? 0));
-    });
+    }, static _ => { });
 
     void Close() => Objects.Destroy(Object);
 }

@@ -86,13 +86,20 @@ public sealed partial class SelectMapPanel
             mapBG[i].SetActive(index == RoadRules.FirstMap + i);
         mapBgRival.SetActive(index == RivalMap);
         mapBgTimeAttack.SetActive(index == TimeAttackMap);
-        blurSetter.mBlurOptimized.Name = $"blurred/backdrop/{index}";
         placeSound.Clip = AudioClips.Get(PlaceSounds.LoopOf(index));
         placeSound.Play();
         if (showKind == MapSelectKind.SELECTMAP && index - RoadRules.FirstMap + 1 < mapBG.Length)
+        {
             PaintAhead.Add(mapBG[index - RoadRules.FirstMap + 1]);
-        else
-            PaintAhead.Add(blurSetter.mBlurOptimized.Object);
+            PaintBlurred(index + 1);
+        }
+        PaintBlurred(index);
+    }
+
+    void PaintBlurred(int index)
+    {
+        blurSetter.mBlurOptimized.Name = $"blurred/backdrop/{index}";
+        PaintAhead.Add(blurSetter.mBlurOptimized.Object);
     }
 
     static void GoFishing(int index)
