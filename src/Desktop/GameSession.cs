@@ -44,20 +44,24 @@ public sealed class GameSession : IDisposable
             ExtRandom.Seed(seed);
         if (GlobalData.SERVER_URL == LocalHost)
         {
-            server = Task.Run(() => StartServer(options.FirstPort));
+            server = Task.Run(() => StartServer(options));
             ServerLink.Use(() => (server.GetAwaiter().GetResult().Ports, server.Result.Key));
         }
         GameContent.Register();
         Scenes.LoadAlone(options.FirstScene);
     }
 
-    static GameServer StartServer(int firstPort)
+    static GameServer StartServer(Options options)
     {
         try
         {
             // whose identity can't be read now must not begin as somebody else
             _ = Platform.Device.Id;
-            var server = GameServer.Start(new(Platform.Data.Path) { FirstPort = firstPort, Time = Platform.Clock, Log = Log.Debug, LogError = Log.Error, Picture = PaintedPictures.Find });
+            var server = GameServer.Start(new(Platform.Data.Path)
+            {
+                FirstPort = options.FirstPort, GamesFolder = options.GamesFolder, Time = Platform.Clock, Log = Log.Debug, LogError = Log.Error,
+                Picture = PaintedPictures.Find,
+            });
             GlobalData.ContentServer = $"http://{LocalHost}:{server.Ports.First}";
             Title.News = server.Progress switch
             {

@@ -10,6 +10,9 @@ public sealed record Options(string? Profile = null, string? Language = null, bo
     /// <summary>The first of the server's ports; 0 takes any that are free.</summary>
     public int FirstPort { get; init; } = 33000;
 
+    /// <summary>Where the games service keeps its players; none keeps them inside the profile.</summary>
+    public string? GamesFolder { get; init; }
+
     /// <summary>The same seed plays the same game.</summary>
     public int? Seed { get; init; }
 

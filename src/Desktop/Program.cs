@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using Ostrelle.Desktop;
 using Ostrelle.Engine;
+using Ostrelle.Files;
 using Ostrelle.Game.Art;
 
 if (Options.Parse(args) is not { } options)
@@ -9,7 +10,7 @@ if (Options.Parse(args) is not { } options)
     return 2;
 }
 
-using var session = GameSession.Start(options);
+using var session = GameSession.Start(options with { GamesFolder = DataFolder.GamesPath() });
 if (session is null)
 {
     Console.Error.WriteLine("Ostrelle runs already with this profile. Its window is open.");

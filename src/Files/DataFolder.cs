@@ -15,6 +15,9 @@ public sealed class DataFolder(string path)
     /// <summary>A virus scanner or a backup holds a file for a moment only.</summary>
     const int Tries = 10, PauseMilliseconds = 30;
 
+    /// <summary>Where this user's games service keeps its players, whichever profile they play.</summary>
+    public static string GamesPath() => System.IO.Path.Combine(HomePath(), "games");
+
     public string Path { get; } = System.IO.Path.GetFullPath(path);
 
     public static string DefaultPath() => Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } chosen ? chosen : HomePath();

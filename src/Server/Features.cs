@@ -3,7 +3,7 @@ namespace Ostrelle.Server;
 /// <summary>Puts the features of the game together.</summary>
 sealed class Features
 {
-    public Features(GameTables tables, AccountStore store, Pictures pictures, GameClock clock)
+    public Features(GameTables tables, AccountStore store, GamesService games, Pictures pictures, GameClock clock)
     {
         var road = new Road(tables);
         var rewards = new Rewards(tables, clock);
@@ -30,7 +30,9 @@ sealed class Features
         IPackets[] all =
         [
             new TitlePackets(clock),
-            new ProfilePackets(store, new NewAccounts(store, rewards, friendship, clock), Upkeep, clock),
+            new ProfilePackets(store, games, new NewAccounts(rewards, friendship, clock), Upkeep, clock),
+            new GamesPackets(games),
+            new CouponPackets(tables, rewards),
             new LobbyPackets(tables, road, rewards, timeAttack, league, hotTime, pictures, clock),
             fishing,
             new AquariumPackets(catches, rewards, clock),

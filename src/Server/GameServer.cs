@@ -32,18 +32,20 @@ public sealed class GameServer : IDisposable
             var store = accounts.Open();
             parts.Push(store);
             Progress = accounts.Progress;
+            var games = new GamesService(new(options.GamesFolder ?? folder.File("games")), options.LogError);
+            parts.Push(games);
             var queue = new TransactionQueue(store);
             parts.Push(queue);
 
             var tables = new GameTables(options.Tables ?? Path.Combine(AppContext.BaseDirectory, "assets", "Data"));
             var pictures = new Pictures(options.Picture);
             var clock = new GameClock(options.Time);
-            var dispatcher = new Dispatcher(new Features(tables, store, pictures, clock), store, queue, options.Log, options.LogError);
+            var dispatcher = new Dispatcher(new Features(tables, store, games, pictures, clock), store, games, queue, options.Log, options.LogError);
             var endpoint = new GameEndpoint(new Cipher(Key), dispatcher, new ContentFiles(tables, pictures), options.Log, options.LogError);
             (host, Ports) = Listener.Start(endpoint, options.FirstPort, options.Log);
             pictures.Address = $"http://127.0.0.1:{Ports.First}";
             new ServerFile(Key, Ports.First).Write(folder);
-            Rehearsal.Start(this, tables, clock);
+            Rehearsal.Start(this, tables, games, clock);
         }
         catch
         {

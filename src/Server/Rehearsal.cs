@@ -14,18 +14,18 @@ static class Rehearsal
 
     static int isDone;
 
-    public static void Start(GameServer server, GameTables tables, GameClock clock)
+    public static void Start(GameServer server, GameTables tables, GamesService games, GameClock clock)
     {
         if (Interlocked.Exchange(ref isDone, 1) == 0)
-            _ = Task.Run(() => Play(server, tables, clock));
+            _ = Task.Run(() => Play(server, tables, games, clock));
     }
 
-    static async Task Play(GameServer server, GameTables tables, GameClock clock)
+    static async Task Play(GameServer server, GameTables tables, GamesService games, GameClock clock)
     {
         using var store = new AccountStore(":memory:");
         using var queue = new TransactionQueue(store);
-        var features = new Features(tables, store, new Pictures(_ => Task.FromResult<byte[]?>(null)), clock);
-        var dispatcher = new Dispatcher(features, store, queue, static _ => { }, static _ => { });
+        var features = new Features(tables, store, games, new Pictures(_ => Task.FromResult<byte[]?>(null)), clock);
+        var dispatcher = new Dispatcher(features, store, games, queue, static _ => { }, static _ => { });
         var player = new Json_4022 { idfa = "rehearsal" };
         player.userIndex = Json.Read<Result_4020>(await dispatcher.Answer(4022, Json.WriteBytes(player))).data.userindex;
         foreach (var number in features.Packets.Numbers.Where(number => number != Farewell))

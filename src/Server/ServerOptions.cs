@@ -12,6 +12,9 @@ public sealed record ServerOptions(string DataFolder)
     /// <summary>Paints the pictures of events, news and packages as PNG, by name. Without it, what shows them stays closed.</summary>
     public Func<string, Task<byte[]?>>? Picture { get; init; }
 
+    /// <summary>Where the games service keeps its players; one folder for all profiles of a user. None keeps them inside the profile.</summary>
+    public string? GamesFolder { get; init; }
+
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
     /// <summary>Gets a line for each refused request. It never holds keys, receipts or whole requests.</summary>

@@ -7,16 +7,18 @@ namespace Ostrelle.Server;
 /// <summary>Runs the server alone, until it is told to stop.</summary>
 static class ServerProgram
 {
-    const string Usage = "usage: serve [--profile FOLDER] [--port FIRST]   (port 0: any that are free)";
+    const string Usage = "usage: serve [--profile FOLDER] [--port FIRST] [--games FOLDER]   (port 0: any that are free; games: where signed-in players are kept)";
 
     public static int Run(string[] args)
     {
-        var options = new ServerOptions(DataFolder.DefaultPath());
+        var options = new ServerOptions(DataFolder.DefaultPath()) { GamesFolder = DataFolder.GamesPath() };
         for (var i = 0; i < args.Length; i += 2)
         {
             var value = args.ElementAtOrDefault(i + 1);
             if (args[i] == "--profile" && value != null)
                 options = options with { DataFolder = value };
+            else if (args[i] == "--games" && value != null)
+                options = options with { GamesFolder = value };
             else if (args[i] == "--port" && int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var port))
                 options = options with { FirstPort = port };
             else

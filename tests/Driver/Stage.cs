@@ -23,7 +23,7 @@ sealed class Stage : IDisposable
         Seed = options.Seed;
         (Platform.Web, Platform.Clock) = (web, Clock);
         EngineDemo.Register();
-        session = GameSession.Start(new Options(options.Profile ?? ownProfile, options.Language, options.Verbose) { Seed = options.Seed, FirstPort = 0 }) ?? throw new IOException("this profile is being played");
+        session = GameSession.Start(new Options(options.Profile ?? ownProfile, options.Language, options.Verbose) { Seed = options.Seed, FirstPort = 0, GamesFolder = options.Games }) ?? throw new IOException("this profile is being played");
     }
 
     public int Seed { get; }

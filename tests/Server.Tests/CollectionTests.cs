@@ -19,6 +19,17 @@ public sealed class CollectionTests : IDisposable
     public void Dispose() => server.Dispose();
 
     [Fact]
+    public void A_coupon_pays_once()
+    {
+        var coins = client.Balance().gold;
+        var coupon = new Json_4105 { coupon = "herring" };
+        Assert.Equal([900, 409], client.Ask<Result_4004>(4105, coupon).GetData.Select(present => present.pIndex));
+        Assert.Equal(3, client.Code(4105, coupon));
+        Assert.Equal(2, client.Code(4105, new Json_4105 { coupon = "kipper" }));
+        Assert.Equal(coins + 1000, client.Balance().gold);
+    }
+
+    [Fact]
     public void A_kept_fish_grows_gives_its_gift_and_sells_once()
     {
         client.Catch(fish: 1, weight: 0.82f);

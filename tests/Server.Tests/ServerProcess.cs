@@ -8,9 +8,9 @@ sealed class ServerProcess : IDisposable
 {
     readonly Process process;
 
-    public ServerProcess(string folder)
+    public ServerProcess(string folder, string games = "")
     {
-        var start = new ProcessStartInfo("dotnet", ["exec", Path.Combine(AppContext.BaseDirectory, "Ostrelle.Server.dll"), "--profile", folder, "--port", "0"])
+        var start = new ProcessStartInfo("dotnet", ["exec", Path.Combine(AppContext.BaseDirectory, "Ostrelle.Server.dll"), "--profile", folder, "--port", "0", "--games", games.Length > 0 ? games : Path.Combine(folder, "games")])
         {
             RedirectStandardOutput = true,
         };

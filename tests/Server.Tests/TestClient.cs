@@ -14,10 +14,12 @@ public sealed class TestClient(Ports ports, string key)
 
     public string Device { get; set; } = Guid.NewGuid().ToString("N");
     public int Index { get; set; } = -1;
+    /// <summary>What the games service calls the player; none for a guest.</summary>
+    public string? Member { get; set; }
 
     public Result_4020.Result_4020_Data LogIn()
     {
-        var player = Ask<Result_4020>(4022, new Json_4022 { userid = "-1", socialType = -1 }).data;
+        var player = Ask<Result_4020>(4022, new Json_4022 { userid = Member ?? "-1", socialType = Member == null ? -1 : 2 }).data;
         Index = player.userindex;
         return player;
     }
@@ -38,6 +40,7 @@ public sealed class TestClient(Ports ports, string key)
     public byte[] Sign(ShortHeader request)
     {
         request.idfa = Device;
+        request.facebookid = Member;
         request.userIndex = Index;
         request.time = ++requests;
         return cipher.Encrypt(Json.WriteBytes(request));

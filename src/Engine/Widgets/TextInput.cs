@@ -15,6 +15,9 @@ public sealed class TextInput : Widget
     public string Placeholder { get; set; } = "";
     public int MaxLength { get; set; } = 64;
     public bool IsMultiline { get; set; }
+
+    /// <summary>Shows dots, and gives nothing to the clipboard.</summary>
+    public bool IsSecret { get; set; }
     public Action<TextInput>? Changed { get; set; }
     public Action<TextInput>? Submitted { get; set; }
     public bool IsFocused => focused == this;
@@ -72,9 +75,9 @@ public sealed class TextInput : Widget
                 case Key.Right: caret = After(caret); break;
                 case Key.Home: caret = 0; break;
                 case Key.End: caret = Text.Length; break;
-                case Key.Copy: Platform.Clipboard.Text = Text; break;
+                case Key.Copy when !IsSecret: Platform.Clipboard.Text = Text; break;
                 case Key.Paste: Insert(Platform.Clipboard.Text); break;
-                case Key.Cut:
+                case Key.Cut when !IsSecret:
                     Platform.Clipboard.Text = Text;
                     Replace(0, Text.Length, "");
                     break;
@@ -108,6 +111,7 @@ public sealed class TextInput : Widget
             return;
         var isEmpty = Text.Length == 0 && !IsFocused;
         label.Alpha = isEmpty ? 0.5f : 1;
-        label.Text = isEmpty ? Placeholder : IsFocused && blink < 0.5f ? Text.Insert(caret, "|") : Text;
+        var text = IsSecret ? new string('•', Text.Length) : Text;
+        label.Text = isEmpty ? Placeholder : IsFocused && blink < 0.5f ? text.Insert(caret, "|") : text;
     }
 }

@@ -14,6 +14,7 @@ public sealed partial class FaceBookID_Login_UI
         player.VipEnergy = login.vipMax switch { 30 => 100, 7 => 50, _ => player.VipEnergy };
         Shared.userIndexID = login.userindex;
         SettingData.Instance.LoadData();
+        FileIO.Instance()!.AchivementLoad();
         SoundManager.Instance?.SetVolume(SettingData.Instance.soundVolume);
         Sound.Clicks.Volume = SettingData.Instance.soundVolume;
         player.Reset();

@@ -110,6 +110,11 @@ public sealed partial class FaceBookID_Login_UI : Component
             case 2:
                 StartRoutine(SayNameIsTaken());
                 break;
+            case 3:
+                // that account was deleted, from another profile perhaps
+                SocialMgr.Instance!.Signout();
+                LogIn();
+                break;
             default:
                 Hub.popup_control.ShowGeneralPopup(PopupType.OK, 31);
                 break;

@@ -3,14 +3,13 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>The games service: sign-in, achievements, scores. A desktop has none, so everybody plays as a guest here.</summary>
+/// <summary>The games service: sign-in, achievements, scores.</summary>
 public sealed class SocialMgr : SceneSingleton<SocialMgr>
 {
     const int SignedOut = -2;
 
     /// <summary>The service's own names for them.</summary>
-    public static string FirstCastAchievement { get; set; } = "";
-    public static string ExperienceBoard { get; set; } = "";
+    public const string FirstCastAchievement = "first_cast", CastsAchievement = "casts", ExperienceBoard = "experience";
 
     /// <summary>The sign-in has ended, whatever came of it.</summary>
     public bool bFinishSignIn;
@@ -20,11 +19,12 @@ public sealed class SocialMgr : SceneSingleton<SocialMgr>
 
     static IGamesService Service => Platform.Games;
 
+    /// <summary>On the way to the lobby nobody is asked anything.</summary>
     public void SignInGameCenter()
     {
         bFinishSignIn = Service.IsSignedIn;
         if (!bFinishSignIn)
-            Service.SignIn(_ => bFinishSignIn = true);
+            Service.SignIn(mayAsk: false, _ => bFinishSignIn = true);
     }
 
     public void ConnectGameCenter(Action<bool> onConnected)
@@ -32,19 +32,23 @@ public sealed class SocialMgr : SceneSingleton<SocialMgr>
         if (Service.IsSignedIn)
             onConnected(true);
         else
-            Service.SignIn(onConnected);
+            Service.SignIn(mayAsk: true, onConnected);
     }
 
     public bool IsGameCenterConnect() => Service.IsSignedIn;
     public string GetGameCenterID() => Service.IsSignedIn ? Service.PlayerId : "";
+    public string PlayerName => Service.PlayerName;
+    public void Signout() => Service.SignOut();
     public void ShowAchivement() => Service.ShowAchievements();
     public void ShowLeaderboard() => Service.ShowLeaderboards();
 
-    /// <summary>The first cast is an achievement.</summary>
+    /// <summary>The first cast is an achievement, and so are many.</summary>
     public void IncrementAchievement(int index)
     {
-        if (index == 0 && IsGameCenterConnect())
-            Service.ReportAchievement(FirstCastAchievement, 100);
+        if (index != 0 || !IsGameCenterConnect())
+            return;
+        Service.ReportAchievement(FirstCastAchievement, 100);
+        Service.IncrementAchievement(CastsAchievement);
     }
 
     public void PostScore(int index, float score)
@@ -53,8 +57,12 @@ public sealed class SocialMgr : SceneSingleton<SocialMgr>
             Service.ReportScore(ExperienceBoard, (long)score);
     }
 
-    /// <summary>Back to the title, which signs in anew.</summary>
-    public void SignOutGame() => StartRoutine(GoToTitleAfterSignout());
+    /// <summary>Back to the title. The progress stays with the account.</summary>
+    public void SignOutGame()
+    {
+        Signout();
+        StartRoutine(GoToTitleAfterSignout());
+    }
 
     static IEnumerator GoToTitleAfterSignout()
     {

@@ -48,6 +48,8 @@ public sealed partial class DataLint
         ["Reward"] = "0 1",
         ["Daily"] = "0-16",
         ["ContactUs"] = "0-2",
+        ["Account"] = "0-18",
+        ["ComingSoon"] = "0 1",
     };
 
     /// <summary>Other tables that must hold these entries.</summary>
@@ -86,7 +88,7 @@ public sealed partial class DataLint
         ["UI_SystemFont/En"] = "Store.39 # Membership.1 # Membership.2 # Membership.14 # Membership.14 @ PlayerInfo.11 # PlayerInfo.12 # FishTank.12 ## FishTank.12 @@"
             + " FishingFriends.2 # Inbox.3 # Inbox.20 # SpotAlbumQuest.0 # SpotAlbumQuest.2 # SpecialDaily7.0 {0} SpecialDaily7.1 {0} Champ.6 {0} RivalLeague.2 @ RivalLeague.15 @"
             + " RivalLeague.33 # ImpossibleUpgrade.0 @ ImpossibleUpgrade.0 # Road.0 # Road.6 # Road.7 #1 Road.7 #2 Road.8 # Road.21 ## Road.21 $$ Road.22 #"
-            + " Road.32 ## RoadAdd.21 @ RoadAdd.23 @ Daily.14 # Daily.15 # Daily.16 #",
+            + " Road.32 ## Account.16 # RoadAdd.21 @ RoadAdd.23 @ Daily.14 # Daily.15 # Daily.16 #",
         ["SourceText/En"] = "RepairBucks # RepairCoins # GoFishing # GoFishing * GoFishing $ GaeCount {0} Dhm {0} Dhm {1} Dhm {2} Hm {0} Hm {1} M {0} S {0}",
         ["Title/En"] = "0 {0:0.#}",
         ["Battle/En"] = "2 #",

@@ -8,7 +8,7 @@ namespace Ostrelle.Game;
 /// <summary>What the game keeps on this machine besides single preferences: the option record of each player. Also reads packaged tables.</summary>
 public sealed class FileIO : Component
 {
-    const int OptionSize = 44;
+    const int OptionSize = 44, Counters = 8;
     string savePath = "";
 
     public static FileIO? Instance() => Living<FileIO>.One;
@@ -56,8 +56,7 @@ public sealed class FileIO : Component
     public bool OptionLoad()
     {
         SetUserData();
-        var record = new byte[OptionSize + 3];
-        if (!Convert.TryFromBase64String(Platform.Preferences.GetText(savePath + "option"), record, out var size) || size < OptionSize)
+        if (FileLoadPrefers("option", OptionSize) is not { } record)
             return false;
         var settings = SettingData.Instance;
         settings.musicVolume = Number(0);
@@ -74,6 +73,38 @@ public sealed class FileIO : Component
 
         float Number(int place) => BinaryPrimitives.ReadSingleLittleEndian(record.AsSpan(4 * place));
         int Choice(int place) => BinaryPrimitives.ReadInt32LittleEndian(record.AsSpan(4 * place));
+    }
+
+    /// <summary>What the player has done so far, for the logbook.</summary>
+    public void AchivementSave()
+    {
+        int[] counters =
+        [
+            GameCenterData.fishingCount, GameCenterData.fishAlbumCount, GameCenterData.treasureBox, GameCenterData.pearlCount,
+            GameCenterData.trashCanCount, GameCenterData.lv10RodCount, GameCenterData.lv10LineCount, GameCenterData.rivalTopCount,
+        ];
+        var record = new byte[4 * Counters];
+        for (var i = 0; i < Counters; i++)
+            BinaryPrimitives.WriteInt32LittleEndian(record.AsSpan(4 * i), counters[i]);
+        Platform.Preferences.SetText(savePath + "achivement", Convert.ToBase64String(record));
+    }
+
+    /// <summary>False when there is no record, or a damaged one: then everything begins at 0.</summary>
+    public bool AchivementLoad()
+    {
+        var record = FileLoadPrefers("achivement", 4 * Counters);
+        (GameCenterData.fishingCount, GameCenterData.fishAlbumCount, GameCenterData.treasureBox, GameCenterData.pearlCount) = (Counter(0), Counter(1), Counter(2), Counter(3));
+        (GameCenterData.trashCanCount, GameCenterData.lv10RodCount, GameCenterData.lv10LineCount, GameCenterData.rivalTopCount) = (Counter(4), Counter(5), Counter(6), Counter(7));
+        return record is not null;
+
+        int Counter(int place) => record is null ? 0 : BinaryPrimitives.ReadInt32LittleEndian(record.AsSpan(4 * place));
+    }
+
+    /// <summary>None when it is missing, damaged or too short.</summary>
+    byte[]? FileLoadPrefers(string name, int size)
+    {
+        var record = new byte[size + 3];
+        return Convert.TryFromBase64String(Platform.Preferences.GetText(savePath + name), record, out var read) && read >= size ? record : null;
     }
 
     public IEnumerator SaveDataAndOptionWait()

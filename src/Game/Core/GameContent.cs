@@ -12,6 +12,7 @@ public static class GameContent
         MapScenes.Register();
         SceneModels.Register();
         AdvertWindow.Install();
+        Platform.Games = new HouseGames();
         SoundArt.Register();
         UiKit.Register();
         ModelArt.Register();

@@ -140,7 +140,7 @@ public sealed partial class VeskFacebook_Json
             Log.Info(start + Receipts().Replace(text, "$1\"\""));
     }
 
-    /// <summary>Receipts and their signatures are worth money.</summary>
-    [GeneratedRegex("""("(?:receiptdata|signdata|tid)":)"(?:[^"\\]|\\.)*["]""")]
+    /// <summary>Receipts and their signatures are worth money, and a password is nobody's business.</summary>
+    [GeneratedRegex("""("(?:receiptdata|signdata|tid|password)":)"(?:[^"\\]|\\.)*["]""")]
     private static partial Regex Receipts();
 }

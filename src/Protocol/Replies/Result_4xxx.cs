@@ -236,3 +236,54 @@ public sealed class Result_4020 : Result_JsonBase
         public int chargeCount;
     }
 }
+
+/// <summary>Who the guest is from now on.</summary>
+public sealed class Result_4024 : Result_JsonBase
+{
+    public Result_4024_Data data = new();
+
+    public sealed class Result_4024_Data
+    {
+        public int userindex, nickChangeAble;
+        public string nickName = "";
+    }
+}
+
+public sealed class Result_4101 : Result_JsonBase
+{
+    public Result_4101_Data data = new();
+
+    public sealed class Result_4101_Data
+    {
+        /// <summary>Names and proves the player from now on.</summary>
+        public string id = "";
+    }
+}
+
+/// <summary>What the games service keeps for the player.</summary>
+public sealed class Result_4103 : Result_JsonBase
+{
+    public Result_4103_Data data = new();
+
+    public sealed class Result_4103_Data
+    {
+        public List<Mark> marks = [];
+    }
+
+    public sealed class Mark
+    {
+        public string name = "";
+        public long value;
+    }
+}
+
+/// <summary>A leaderboard of the games service.</summary>
+public sealed class Result_4104 : Result_JsonBase
+{
+    public Result_4104_Data data = new();
+
+    public sealed class Result_4104_Data
+    {
+        public List<ChampsRankData> list = [];
+    }
+}

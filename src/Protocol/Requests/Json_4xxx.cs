@@ -83,3 +83,28 @@ public sealed class Json_4024 : GameJsonDataHeader
     public int socialType;
     public string? username, firstname;
 }
+
+/// <summary>Signs in to the games service, or asks for a new account there.</summary>
+public sealed class Json_4101 : GameJsonDataHeader
+{
+    public string? name, password;
+    public int isNew;
+}
+
+/// <summary>An achievement's progress or a score: added to what was, or kept when it is the highest.</summary>
+public sealed class Json_4102 : GameJsonDataHeader
+{
+    public string? mark;
+    public long value;
+    public int adds;
+}
+
+public sealed class Json_4104 : GameJsonDataHeader
+{
+    public string? mark;
+}
+
+public sealed class Json_4105 : GameJsonDataHeader
+{
+    public string? coupon;
+}

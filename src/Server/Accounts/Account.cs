@@ -4,8 +4,13 @@ namespace Ostrelle.Server;
 public sealed class Account
 {
     public int Index { get; set; }
-    /// <summary>The random id that the player's machine made for itself. Guests have nothing else to prove who they are.</summary>
+    /// <summary>
+    /// The random id that the player's machine made for itself; guests have nothing else to prove who they are. For who has signed in,
+    /// the id that the games service gave them.
+    /// </summary>
     public string Device { get; set; } = "";
+    /// <summary>A guest's progress that went on with the games service. The next guest of this machine begins anew.</summary>
+    public bool HasMoved { get; set; }
     public string Nickname { get; set; } = "";
     public bool NicknameIsTemporary { get; set; } = true;
     public int Avatar { get; set; }
@@ -72,6 +77,8 @@ public sealed class Account
     public GoldBarWeek GoldBars { get; set; } = new();
     /// <summary>The numbers of the last purchases for money, so that none is delivered twice.</summary>
     public List<string> StorePurchases { get; set; } = [];
+    /// <summary>The codes that have paid.</summary>
+    public List<string> Coupons { get; set; } = [];
     public int BucksPurchases { get; set; }
     /// <summary>When a watched advert last paid.</summary>
     public long LastAdvert { get; set; }
@@ -94,6 +101,14 @@ public sealed class Account
     }
 
     public long NextRow() => ++LastRow;
+
+    /// <summary>The same progress for somebody who is known by another id.</summary>
+    public Account MovedTo(string device)
+    {
+        var moved = (Account)MemberwiseClone();
+        moved.Device = device;
+        return moved;
+    }
 
     public IEnumerable<int> SpeciesCaughtOn(int map) => Album.Where(fish => fish.Value.Maps.Contains(map)).Select(fish => fish.Key);
 

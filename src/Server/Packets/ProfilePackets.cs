@@ -4,9 +4,9 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>Login, name, picture and the other things that make a player somebody.</summary>
-public sealed class ProfilePackets(AccountStore store, NewAccounts newAccounts, Upkeep upkeep, GameClock clock) : IPackets
+public sealed class ProfilePackets(AccountStore store, GamesService games, NewAccounts newAccounts, Upkeep upkeep, GameClock clock) : IPackets
 {
-    const int NameTaken = 2;
+    const int NameTaken = 2, UnknownPlayer = 3;
     const int Avatars = 12;
 
     public void Register(PacketTable packets)
@@ -26,12 +26,24 @@ public sealed class ProfilePackets(AccountStore store, NewAccounts newAccounts, 
 
     Result_4020 LogIn(Json_4022 request)
     {
+        if (request.socialType == GamesService.LoginType)
+        {
+            Rule.Require(games.Knows(request.userid), "the games service doesn't know this player", UnknownPlayer);
+            return games.Accounts.InTransaction(() => Describe(games.Accounts.FindByDevice(request.userid) ?? newAccounts.Create(games.Accounts, request.userid)));
+        }
         Rule.Require(request.idfa is { Length: >= 8 and <= 100 }, "the machine has no id");
-        var account = store.FindByDevice(request.idfa);
-        if (account == null)
-            store.Add(account = newAccounts.Create(request.idfa));
-        upkeep.Run(account);
+        var guest = store.FindByDevice(request.idfa);
+        if (guest is { HasMoved: true })
+        {
+            store.Delete(guest);
+            guest = null;
+        }
+        return Describe(guest ?? newAccounts.Create(store, request.idfa));
+    }
 
+    Result_4020 Describe(Account account)
+    {
+        upkeep.Run(account);
         var items = account.Items;
         return new()
         {
@@ -55,7 +67,7 @@ public sealed class ProfilePackets(AccountStore store, NewAccounts newAccounts, 
     {
         var name = request.nickName;
         Rule.Require(Nicknames.IsProper(name), "the name is not allowed");
-        Rule.Require(name == account.Nickname || (store.IsNicknameFree(name!) && !SimulatedPlayer.IsNameTaken(name!)), "the name is taken", NameTaken);
+        Rule.Require(name == account.Nickname || (StoreOf(account).IsNicknameFree(name!) && !SimulatedPlayer.IsNameTaken(name!)), "the name is taken", NameTaken);
         account.Nickname = name!;
         account.NicknameIsTemporary = false;
         return new() { data = { nickName = name! } };
@@ -83,7 +95,11 @@ public sealed class ProfilePackets(AccountStore store, NewAccounts newAccounts, 
 
     Result_Code Leave(Account account, Json_2095 request)
     {
-        store.Delete(account);
+        StoreOf(account).Delete(account);
+        if (GamesService.Holds(account.Index))
+            games.Members.Remove(account.Device);
         return new();
     }
+
+    AccountStore StoreOf(Account account) => GamesService.Holds(account.Index) ? games.Accounts : store;
 }

@@ -1,13 +1,13 @@
 namespace Ostrelle.Server;
 
 /// <summary>What a player starts with.</summary>
-public sealed class NewAccounts(AccountStore store, Rewards rewards, Friendship friendship, GameClock clock)
+public sealed class NewAccounts(Rewards rewards, Friendship friendship, GameClock clock)
 {
     const int FirstFriends = 2;
 
-    public Account Create(string device)
+    public Account Create(AccountStore store, string device)
     {
-        var account = new Account { Device = device, Nickname = FreeName(), Coins = 2000, Bucks = 50, EnergySince = clock.Now, JoinedAt = clock.Now };
+        var account = new Account { Device = device, Nickname = Nicknames.Free(store), Coins = 2000, Bucks = 50, EnergySince = clock.Now, JoinedAt = clock.Now };
         account.Energy = Energy.Limit(account);
         // Without a rod, a line, lures and a reel in use the game can't show its first screen.
         (int Id, int Copies)[] tackle = [(101, 1), (201, 1), (301, 100), (800, 1)];
@@ -25,13 +25,7 @@ public sealed class NewAccounts(AccountStore store, Rewards rewards, Friendship 
             Friendship.Befriend(account.Friends, friend.Index);
             friendship.SendGift(account, friend.Index);
         }
+        store.Add(account);
         return account;
-    }
-
-    string FreeName()
-    {
-        while (true)
-            if (Nicknames.Temporary() is var name && store.IsNicknameFree(name))
-                return name;
     }
 }

@@ -14,5 +14,10 @@ public static class Nicknames
         && !RefusedWords.Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>For a player who has not chosen one yet.</summary>
-    public static string Temporary() => $"Angler{RandomNumberGenerator.GetInt32(1000, 10000)}";
+    public static string Free(AccountStore store)
+    {
+        while (true)
+            if ($"Angler{RandomNumberGenerator.GetInt32(1000, 10000)}" is var name && store.IsNicknameFree(name))
+                return name;
+    }
 }

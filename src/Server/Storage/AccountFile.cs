@@ -8,7 +8,7 @@ namespace Ostrelle.Server;
 /// The file of the accounts, and a copy of it from the last start that found it whole. A damaged file makes room for the copy
 /// and stays beside it; one that only can't be opened stays where it is, and the start fails.
 /// </summary>
-sealed class AccountFile(DataFolder folder, Action<string> logError)
+sealed class AccountFile(DataFolder folder, Action<string> logError, int firstIndex = 1)
 {
     const string Name = "accounts.db", Copy = "accounts.copy.db", FreshCopy = "accounts.copy.db.new";
     const int Corrupt = 11, NoDatabase = 26;
@@ -73,7 +73,7 @@ sealed class AccountFile(DataFolder folder, Action<string> logError)
         folder.Open(Name).Dispose();
         try
         {
-            return new AccountStore(folder.File(Name));
+            return new AccountStore(folder.File(Name), firstIndex);
         }
         catch (SqliteException exception) when (exception.SqliteErrorCode is not (Corrupt or NoDatabase))
         {

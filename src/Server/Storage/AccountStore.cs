@@ -17,7 +17,8 @@ public sealed class AccountStore : IDisposable
     readonly SqliteConnection database;
     readonly SqliteCommand begin, commit, rollback, beginPart, endPart, rollbackPart, load, findDevice, findNickname, add, save, delete, findReply, keepReply;
 
-    public AccountStore(string file)
+    /// <param name="firstIndex">Of the accounts that are made here.</param>
+    public AccountStore(string file, int firstIndex = 1)
     {
         database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         database.Open();
@@ -36,6 +37,7 @@ public sealed class AccountStore : IDisposable
                 given INTEGER NOT NULL,
                 PRIMARY KEY(account, request)) WITHOUT ROWID;
             """);
+        Run("INSERT INTO sqlite_sequence SELECT 'accounts', $0 WHERE NOT EXISTS(SELECT 1 FROM sqlite_sequence WHERE name = 'accounts')", firstIndex - 1);
         begin = Prepare("BEGIN IMMEDIATE");
         commit = Prepare("COMMIT");
         rollback = Prepare("ROLLBACK");
@@ -143,7 +145,7 @@ public sealed class AccountStore : IDisposable
     static Account Read(byte[] document) =>
         JsonSerializer.Deserialize(document, AccountJson.Default.Account) ?? throw new InvalidDataException("an account is empty");
 
-    SqliteCommand Prepare(string text, int parameters = 0)
+    internal SqliteCommand Prepare(string text, int parameters = 0)
     {
         var command = database.CreateCommand();
         command.CommandText = text;
@@ -152,14 +154,14 @@ public sealed class AccountStore : IDisposable
         return command;
     }
 
-    static SqliteCommand Fill(SqliteCommand command, params ReadOnlySpan<object> values)
+    internal static SqliteCommand Fill(SqliteCommand command, params ReadOnlySpan<object> values)
     {
         for (var i = 0; i < values.Length; i++)
             command.Parameters[i].Value = values[i];
         return command;
     }
 
-    void Run(string text, params ReadOnlySpan<object> values)
+    internal void Run(string text, params ReadOnlySpan<object> values)
     {
         using var command = Prepare(text, values.Length);
         Fill(command, values).ExecuteNonQuery();

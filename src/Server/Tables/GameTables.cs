@@ -22,6 +22,7 @@ public sealed class GameTables
         StarMissions = Read<List<StarQuestData>>("Server/StarQuest");
         MapQuests = Read<List<MapQuestRow>>("Server/SpotQuest").ToDictionary(map => map.mapNum, map => map.quests);
         Attendance = Read<List<AttendanceRow>>("Server/Attendance");
+        Coupons = Read<List<CouponRow>>("Server/Coupons");
         Store = Read<List<BucksShopData>>("Server/Store");
         Packages = Read<List<PackageRow>>("Server/Packages");
         TackleBoxes = Read<List<PackageData>>("Server/TackleBoxes");
@@ -38,6 +39,7 @@ public sealed class GameTables
     public IReadOnlyList<StarQuestData> StarMissions { get; }
     public IReadOnlyDictionary<int, List<SpotQuestData>> MapQuests { get; }
     public IReadOnlyList<AttendanceRow> Attendance { get; }
+    public IReadOnlyList<CouponRow> Coupons { get; }
     /// <summary>The recharge store's products.</summary>
     public IReadOnlyList<BucksShopData> Store { get; }
     public IReadOnlyList<PackageRow> Packages { get; }

@@ -9,7 +9,7 @@ namespace Ostrelle.Server;
 /// Takes a request from text to text: finds its player, lets the packet's method answer, and keeps what it changed.
 /// Every refusal leaves one line in the log and no other trace; so does a fault of the server itself, among the errors.
 /// </summary>
-sealed class Dispatcher(Features features, AccountStore store, TransactionQueue queue, Action<string> log, Action<string> logError)
+sealed class Dispatcher(Features features, AccountStore store, GamesService games, TransactionQueue queue, Action<string> log, Action<string> logError)
 {
     public async Task<byte[]> Answer(int number, byte[] text)
     {
@@ -56,10 +56,15 @@ sealed class Dispatcher(Features features, AccountStore store, TransactionQueue 
         }
     }
 
-    byte[] Answer(Packet packet, ShortHeader request, Func<byte[]> digest)
+    /// <summary>Guests belong to this profile, the others to the games service, which other profiles use at the same time.</summary>
+    byte[] Answer(Packet packet, ShortHeader request, Func<byte[]> digest) => GamesService.Holds(request.userIndex)
+        ? games.Accounts.InTransaction(() => Answer(games.Accounts, request.facebookid, packet, request, digest))
+        : Answer(store, request.idfa, packet, request, digest);
+
+    byte[] Answer(AccountStore store, string? id, Packet packet, ShortHeader request, Func<byte[]> digest)
     {
         var account = Rule.Find(store.Load(request.userIndex), "nobody has this index");
-        Rule.Require(account.Device == request.idfa, "the index belongs to another machine");
+        Rule.Require(account.Device == id, "the index belongs to somebody else");
         features.Upkeep.Run(account);
         if (packet.Kind == PacketKind.Ask)
             return Granted(packet.Answer(account, request));

@@ -100,6 +100,45 @@ public sealed class LoginTest : IDisposable
     }
 
     [Fact]
+    public void AnAccountBringsTheProgressBack()
+    {
+        StepUntil(() => IsInLobby, 12);
+        var name = GameMain.NICKNAME;
+        LinkAccount("NewAccountBtn");
+        StepUntil(() => Popups.IsGeneralPopupShown, 5);
+        Assert.Equal(126, Popups.m_iGeneral_kind);
+        Assert.Equal(name, GameMain.NICKNAME);
+
+        SocialMgr.Instance!.SignOutGame();
+        StepUntil(() => GameMain.Instance is null, 1);
+        StepUntil(() => IsInLobby, 12);
+        Assert.Equal((false, -1), (SocialMgr.Instance!.IsGameCenterConnect(), GlobalData.Instance().login_SocialType));
+        Assert.NotEqual(name, GameMain.NICKNAME);
+
+        LinkAccount("SignInBtn");
+        StepUntil(() => GameMain.Instance is null, 5);
+        StepUntil(() => IsInLobby, 12);
+        Assert.Equal((name, 2), (GameMain.NICKNAME, GlobalData.Instance().login_SocialType));
+    }
+
+    /// <summary>From the settings.</summary>
+    void LinkAccount(string button)
+    {
+        Popups.ShowSetting();
+        Press("LoginBtn");
+        var fields = Living<SignInWindow>.One!.Object.AllInChildren<TextInput>().ToArray();
+        (fields[0].Text, fields[1].Text) = ("Mara", "herring");
+        Press(button);
+    }
+
+    void Press(string name)
+    {
+        var button = UiTree.Shown.Last(widget => widget.Object.Name == name);
+        button.Pressed!(button.Object);
+        Wait(0.2f);
+    }
+
+    [Fact]
     public void EscapeClosesOneThingAtATime()
     {
         StepUntil(() => IsInLobby, 12);

@@ -51,13 +51,13 @@ public sealed class ResultTest : FishingTest
     public void A_picture_of_the_catch_can_be_kept()
     {
         var shown = "";
-        (Platform.Links, Platform.TakePicture, GameLoop.Draw) = (new(file => shown = file), () => [(byte)(Result.Btn_Share.ActiveSelf ? 1 : 7)], static () => { });
+        (Platform.Links, Platform.TakePicture, GameLoop.Draw) = (new(file => shown = file), () => [(byte)(Result.SideButtons.ActiveSelf ? 1 : 7)], static () => { });
         Land(best: 99);
         Press("10_Share_Btn");
         GameLoop.Step(2);
         (Platform.Links, Platform.TakePicture, GameLoop.Draw) = (new(), null, null);
         Assert.Equal([7], File.ReadAllBytes(shown));
-        Assert.True(Result.Btn_Share.ActiveSelf);
+        Assert.True(Result.SideButtons.ActiveSelf);
     }
 
     [Theory]

@@ -49,6 +49,10 @@ public class RequestKeysTests
         4022 userid socialType username firstname today H nickName profileURL
         4023 socialType socialID userid H
         4024 userid socialType username firstname H
+        4101 name password isNew H
+        4102 mark value adds H
+        4104 mark H
+        4105 coupon H
         5000 type id rtype H
         5001 type id utype H
         5002 type H

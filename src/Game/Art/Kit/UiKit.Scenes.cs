@@ -1,9 +1,12 @@
 using Ostrelle.Engine;
+using SkiaSharp;
 
 namespace Ostrelle.Game.Art;
 
 public static partial class UiKit
 {
+    const float BlurSize = 3.5f;
+
     static void RegisterScenes()
     {
         Add("wordmark", WordmarkArt.Width, WordmarkArt.Height, WordmarkArt.Paint, 30);
@@ -22,10 +25,24 @@ public static partial class UiKit
             Add($"map_name{map}", 390, 76, (c, w, h) => ChipArt.Ribbon(c, w, h, map % 2 == 0 ? Palette.Grape : Palette.Sea5), 18);
             Add($"stage_{map}", 260, 150, (c, w, h) => BackdropArt.Card(c, w, h, map));
         }
+        Sprites.RegisterFamily("blurred/", static name => Sprites.Has(name) ? Blurred(Sprites.Get(name)) : null);
         Sprites.RegisterFamily("road/", rest => int.TryParse(rest, out var piece) && piece >= -1
             ? new(RoadArt.Width, RoadArt.PieceHeight, (c, w, h) => RoadArt.Piece(c, w, h, piece))
             : null);
         Colored("stage_disc/", 74, 68, RoadArt.Disc, 12);
         Add("pin", 20, 16, RoadArt.Pin, 2);
     }
+
+    /// <summary>The same picture as a lens sees it that looks at something nearer.</summary>
+    static SpriteArt Blurred(SpriteArt sharp) => sharp with
+    {
+        Paint = (canvas, width, height) =>
+        {
+            using var lens = SKImageFilter.CreateBlur(BlurSize, BlurSize, SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { ImageFilter = lens };
+            canvas.SaveLayer(SKRect.Create(width, height), paint);
+            sharp.Paint(canvas, width, height);
+            canvas.Restore();
+        },
+    };
 }

@@ -96,7 +96,7 @@ public sealed partial class AquariumUI
             mAquaDetail.Show();
         aquaMgr.Show(Shown.aqua_list);
         labFishCount.Text = $"{Shown.aqua_list.Count} / {Shown.aquaMax}";
-        var canSell = !IsVisit && own.aqua_list.Exists(static fish => fish.CanBeSold);
+        var canSell = !IsVisit && CanSell;
         goAllSellBtn.Object.SetActive(canSell);
         hint.Object.SetActive(!canSell);
     }

@@ -26,6 +26,7 @@ public sealed partial class AquariumUI : Component, IBackKey
     /// <summary>Nothing can be done with it before the server has told of it.</summary>
     public bool IsKnown => own.aquaMax > 0;
     public bool HasRoom => own.aqua_list.Count < own.aquaMax;
+    public bool CanSell => own.aqua_list.Exists(static fish => fish.CanBeSold);
     public bool CanGrow => own.aquaMax < own.aquaLimit;
     public int NextSlot => own.aquaMax + 1;
 

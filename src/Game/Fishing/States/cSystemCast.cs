@@ -26,7 +26,7 @@ public sealed class cSystemCast : GameSystem
             ShowBonus(Screen.Tween_TXT_PermonBonus, "+50%");
         }
         (castfeet, time, sndPlay) = (0, 0, false);
-        GameCenterData.fishingCount++;
+        GameCenterData.Count(ref GameCenterData.fishingCount);
         SocialMgr.Instance?.IncrementAchievement(0);
         Hub.ShowBattleCast();
         if (Hub.IsDecreaseDur())

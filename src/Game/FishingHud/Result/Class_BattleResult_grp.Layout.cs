@@ -34,10 +34,13 @@ public sealed partial class Class_BattleResult_grp
         BuildRecords(hub, Row("Records", -205, 152));
         var foot = panel.Group("Anchor_Bottom", (0, -332));
         BuildButtons(hub, foot.Group("Btn_grp"));
-        BuildBalance(foot.Group("Foot").Sprite("Balance", "pill", (0, -86), Wide, 46).Object);
-        var share = panel.RoundButton("10_Share_Btn", "icon/camera", (276, 150), "sea", 54);
-        share.Pressed = hub.OnClickBTN_BattleResult;
-        Btn_Share = share.Object;
+        var balance = BuildBalance(foot.Group("Foot").Sprite("Balance", "pill", (0, -86), Wide, 46).Object);
+        SideButtons = panel.Group("SideButtons", (0, 150));
+        SideButtons.RoundButton("10_Share_Btn", "icon/camera", (276, 0), "sea", 54).Pressed = hub.OnClickBTN_BattleResult;
+        var sell = SideButtons.RoundButton("AllSellBtn", "icon/aquarium", (-276, 0), "sun", 54);
+        sell.Pressed = balance.OnBtn;
+        sell.Object.RedDot("RedDot", (20, 20));
+        balance.AllSell = sell.Object;
         for (var i = 0; i < Tween_Result_Fish.BadgeCount; i++)
             panel.Icon($"Badge_{i}", "con_new", (0, 98), 46);
         Tween_Result_fish = Tween_Result_Fish.Build(hub, panel, FishPoint);
@@ -122,7 +125,7 @@ public sealed partial class Class_BattleResult_grp
         }
     }
 
-    void BuildBalance(SceneObject pill)
+    ResultFPandPT BuildBalance(SceneObject pill)
     {
         pill.Sprite("Level", "chip/sun", (-238, 0), 46, 28);
         Exp_Bar_Slider = pill.Group("Exp").Add<ExpBar>();
@@ -131,6 +134,7 @@ public sealed partial class Class_BattleResult_grp
         var balance = pill.Add<ResultFPandPT>();
         (Coin_Counter, balance.Coins) = Money("icon/coin", 16);
         (_, balance.Bucks) = Money("icon/bucks", 160);
+        return balance;
 
         (SceneObject, Label) Money(string icon, float x) => (pill.Icon("Icon", icon, (x, 0), 36).Object,
             pill.Label("Value", "", (x + 26, 0), TextStyles.OnDark with { Size = 20 }, 94, align: TextAlign.Left));

@@ -19,7 +19,8 @@ public sealed partial class Class_BattleResult_grp : Component
     public NewFishPopup GoNewFishPopup = null!;
 
     /// <summary>Takes a picture of the catch.</summary>
-    public SceneObject Btn_Share = null!;
+    /// <summary>The round buttons beside the fish; they don't belong on its picture.</summary>
+    public SceneObject SideButtons = null!;
 
     // the fish
     public ModelView FishPoint = null!;

@@ -104,15 +104,15 @@ public sealed partial class VeskUI_Control
         {
             case 900:
                 facebook_json.Game_Fish_Catch(0, 0, 0, id, 0, 0, 0, 0, 0, 0, 0);
-                GameCenterData.trashCanCount++;
+                GameCenterData.Count(ref GameCenterData.trashCanCount);
                 break;
             case 901:
                 facebook_json.Game_Fish_Catch(0, 0, FishRules.PearlBucks, id, 0, 0, 0, 0, 0, 0, 0);
-                GameCenterData.pearlCount++;
+                GameCenterData.Count(ref GameCenterData.pearlCount);
                 break;
             case 902:
                 // its report goes out when it is opened
-                GameCenterData.treasureBox++;
+                GameCenterData.Count(ref GameCenterData.treasureBox);
                 break;
         }
     }
@@ -156,7 +156,7 @@ public sealed partial class VeskUI_Control
         result.RecordPrize.Icon.Name = isFirstCatch ? "icon/bucks" : "icon/gotcha";
         result.RecordPrize.Text = $"+{(isFirstCatch ? FirstCatchBucks : RecordRing)}";
         if (isFirstCatch)
-            GameCenterData.fishAlbumCount++;
+            GameCenterData.Count(ref GameCenterData.fishAlbumCount);
     }
 
     string WithUnit(float size) => $"{GetWeightText(size)} {m_SourceTextData.GetLbs()}";

@@ -10,11 +10,11 @@ public sealed partial class VeskUI_Control
 
     void shareBattleResult() => StartRoutine(shareScreenShot());
 
-    /// <summary>The button isn't on the picture. A slow machine leaves some frames undrawn; they show nothing.</summary>
+    /// <summary>The buttons beside the fish aren't on the picture. A slow machine leaves some frames undrawn; they show nothing.</summary>
     IEnumerator shareScreenShot()
     {
-        var button = BattleResult_grp!.Btn_Share;
-        button.SetActive(false);
+        var buttons = BattleResult_grp!.SideButtons;
+        buttons.SetActive(false);
         do
             yield return Wait.EndOfFrame;
         while (GameLoop.Draw is null && Platform.TakePicture is not null);
@@ -23,6 +23,6 @@ public sealed partial class VeskUI_Control
             Platform.Data.Write(ShareImage, picture);
             Platform.Links.ShowPicture(Platform.Data.File(ShareImage));
         }
-        button.SetActive(true);
+        buttons.SetActive(true);
     }
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -136,6 +137,15 @@ public sealed partial class VeskUI_Popup_Control
         Objects.Destroy(gotchaPoint.Alive()?.Object);
         gotchaPoint = Open<GotchaPointPopup>("GotchaPoint");
     }
+
+    /// <summary>Offers a guest to sign in.</summary>
+    public void ShowAccountMgrPopup() => OpenOnce<AccountMgr>("Popup_Account");
+
+    public void ShowGooglePlayPopUp() => OpenOnce<GamesPopup>("Popup_googlePlay");
+
+    public void ShowCouponPopup() => OpenOnce<CouponPopup>("Coupon");
+    public void ShowPresents(IEnumerable<Result_4004.Result_4004_Data> presents) => OpenOnce<Present_Panel>("Present")?.Show(presents);
+    public void ShowComingSoonPopup() => OpenOnce<ComingSoonPopup>("ComingSoon");
 
     public void OpenTimeAttackPopup() => OpenOnce<TimeAttackPopup>("TimeAttackPopup")?.Load();
 

@@ -2,13 +2,13 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>Softens the lobby's background while something else is to be looked at: a haze that comes and goes.</summary>
+/// <summary>Blurs the lobby's background while something else is to be looked at.</summary>
 public sealed class BlurSetter : Tween
 {
-    /// <summary>Lies over the background.</summary>
-    public Widget mBlurOptimized { get; set; } = null!;
+    /// <summary>The background once more, but blurred. It lies over the sharp one, and the more of it is seen the less sharp that looks.</summary>
+    public Sprite mBlurOptimized { get; set; } = null!;
 
-    /// <summary>The haze at full strength.</summary>
+    /// <summary>How much of it is seen at full strength.</summary>
     public float fMaxSize { get; set; } = 1;
     public float from { get; set; }
     public float to { get; set; } = 1;

@@ -89,7 +89,17 @@ public sealed partial class SelectMapPanel
         placeSound.Clip = AudioClips.Get(PlaceSounds.LoopOf(index));
         placeSound.Play();
         if (showKind == MapSelectKind.SELECTMAP && index - RoadRules.FirstMap + 1 < mapBG.Length)
+        {
             PaintAhead.Add(mapBG[index - RoadRules.FirstMap + 1]);
+            PaintBlurred(index + 1);
+        }
+        PaintBlurred(index);
+    }
+
+    void PaintBlurred(int index)
+    {
+        blurSetter.mBlurOptimized.Name = $"blurred/backdrop/{index}";
+        PaintAhead.Add(blurSetter.mBlurOptimized.Object);
     }
 
     static void GoFishing(int index)

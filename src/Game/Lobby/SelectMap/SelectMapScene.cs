@@ -30,14 +30,15 @@ static class SelectMapScene
         panel.mapBG = [.. Enumerable.Range(RoadRules.FirstMap, MapCount).Select(Map)];
         panel.mapBgRival = Map(RivalMap);
         panel.mapBgTimeAttack = Map(TimeAttackMap);
+        // between the land and the boat, so that the eye stays with the angler
+        var blurred = panel.goMapBG.Sprite("Blurred", "", default, Screen.Width, Screen.Height);
+        blurred.Object.SetActive(false);
         SelectMapScenery.Build(panel.goMapBG);
         panel.placeSound = panel.goMapBG.Add<AudioSource>();
         (panel.placeSound.Loop, panel.placeSound.PlayWhenShown, panel.placeSound.FadeTime) = (true, true, Music.FadeTime);
         panel.goMapBG.Add<Birdsong>();
-        var haze = root.Sprite("Haze", "vignette/deep", default, Screen.Width, Screen.Height);
-        haze.Object.SetActive(false);
         panel.blurSetter = root.Add<BlurSetter>();
-        (panel.blurSetter.mBlurOptimized, panel.blurSetter.fMaxSize) = (haze, 0.6f);
+        panel.blurSetter.mBlurOptimized = blurred;
         (panel.blurSetter.Duration, panel.blurSetter.Enabled) = (0.3f, false);
 
         SceneObject Map(int map)

@@ -32,8 +32,6 @@ public sealed partial class Setting_Phone_Panel
         panel.AddFooter(texts);
         panel.LangSelectPopup = panel.Languages(texts);
         panel.TermsPopup = panel.Terms();
-        panel.goWaitBlock = window.Veil("goWaitBlock").Object;
-        panel.goWaitBlock.SetActive(false);
         return window;
     }
 
@@ -53,19 +51,18 @@ public sealed partial class Setting_Phone_Panel
         return slider;
     }
 
-    /// <summary>Signing in and out is offered only where there is a service to sign in to, help where somebody reads the letters.</summary>
+    /// <summary>Help is offered where somebody reads the letters.</summary>
     void AddButtons(UI_SystemFont texts)
     {
         var hasSupport = GlobalData.SupportMailbox.Length > 0;
         Button("TermBtn", texts.GetPopup_Setting(14), hasSupport ? 0 : 0.5f, 0, ButtonSkins.Sea, "book");
         if (hasSupport)
             Button("AskBtn", texts.GetPopup_Setting(15), 1, 0, ButtonSkins.Sea, "mail");
-        var hasService = Platform.Games is not NoGamesService;
-        if (hasService && Account.login_SocialType <= Guest)
+        if (Account.login_SocialType <= Guest)
             Button("LoginBtn", texts.GetPopup_Setting(17), 0, 1, ButtonSkins.Green, "friends");
-        else if (hasService)
+        else
             Button("LogOutBtn", texts.GetPopup_Setting(9), 0, 1, ButtonSkins.Grey, "exit");
-        Button("9_UnRegistBtn", texts.GetPopup_Setting(19), hasService ? 1 : 0.5f, 1, ButtonSkins.Grey, "");
+        Button("9_UnRegistBtn", texts.GetPopup_Setting(19), 1, 1, ButtonSkins.Grey, "");
 
         void Button(string name, string text, float column, int row, ButtonSkin skin, string icon) =>
             Object.Button(name, text, (-131 + 262 * column, -154 - 80 * row), skin, 250, 62, icon.Length > 0 ? "icon/" + icon : "").Pressed = OnClick_Setting;

@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 /// <summary>The options: how the game sounds and speaks, what others may see, and the account.</summary>
 public sealed partial class Setting_Phone_Panel : Component, IBackKey
 {
-    const int Guest = -1, ServiceAccount = 2;
+    const int Guest = -1;
 
     public Slider Music { get; set; } = null!;
     public Slider Effects { get; set; } = null!;
@@ -17,9 +17,6 @@ public sealed partial class Setting_Phone_Panel : Component, IBackKey
     public Segments Units { get; set; } = null!;
     public SceneObject LangSelectPopup { get; set; } = null!;
     public SceneObject TermsPopup { get; set; } = null!;
-
-    /// <summary>Lies over everything while the server is asked.</summary>
-    public SceneObject goWaitBlock { get; set; } = null!;
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
     static SettingData Settings => SettingData.Instance;
@@ -46,8 +43,6 @@ public sealed partial class Setting_Phone_Panel : Component, IBackKey
     /// <summary>What lies on top closes first; the last press stores the options.</summary>
     public bool CheckBackKey()
     {
-        if (goWaitBlock.ActiveSelf)
-            return true;
         foreach (var popup in (SceneObject[])[LangSelectPopup, TermsPopup])
             if (popup.ActiveSelf)
             {
@@ -127,39 +122,22 @@ public sealed partial class Setting_Phone_Panel : Component, IBackKey
         });
     }
 
-    void LinkAccount()
+    /// <summary>An account that has progress of its own goes on with that.</summary>
+    void LinkAccount() => AccountLink.Start(this, static code =>
     {
-        goWaitBlock.SetActive(true);
-        SocialMgr.Instance!.ConnectGameCenter(isConnected =>
+        switch (code)
         {
-            if (this.Alive() is null)
-                return;
-            goWaitBlock.SetActive(false);
-            if (isConnected)
-                SendLink(SocialMgr.Instance!.GetGameCenterID());
-            else
+            case AccountLink.Linked:
+                Popups.ShowSetting();
+                Popups.ShowGeneralPopup(PopupType.OK, 126);
+                break;
+            case AccountLink.HasProgress:
+                AccountLink.Switch();
+                break;
+            default:
                 Popups.ShowFailed();
-        });
-    }
-
-    /// <summary>Who the player is changes only when the server says so: 1 linked, 2 that account already has a game of its own.</summary>
-    void SendLink(string id) => Ask(4024, new Json_4024 { userid = id, socialType = ServiceAccount, username = Account.facebookNAME, firstname = Account.facebookNAME }, reply =>
-    {
-        if (reply?.Code is not (1 or 2))
-        {
-            Popups.ShowFailed();
-            return;
+                break;
         }
-        (Account.facebookID, Account.login_SocialType) = (id, ServiceAccount);
-        Platform.EncryptedPreferences.SetInt("LoginType", ServiceAccount);
-        Platform.EncryptedPreferences.Save();
-        if (reply.Code == 2)
-        {
-            Scenes.LoadAlone("Title_New");
-            return;
-        }
-        Popups.ShowSetting();
-        Popups.ShowGeneralPopup(PopupType.OK, 126);
     });
 
     void Unregister(bool yes)

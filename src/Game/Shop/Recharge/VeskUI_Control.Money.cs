@@ -11,7 +11,7 @@ public sealed partial class VeskUI_Control
     const int PaidForCash = 8001, PaidForPackage = 8004, PaidForCashElsewhere = 8006, PaidForPackageElsewhere = 8007;
 
     /// <summary>Packet and record of each, a line for one.</summary>
-    static string[] Unreported
+    internal static string[] Unreported
     {
         get => Platform.EncryptedPreferences.GetText(UnreportedKey).Split('\n', StringSplitOptions.RemoveEmptyEntries);
         set

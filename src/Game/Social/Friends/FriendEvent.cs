@@ -11,10 +11,13 @@ public sealed partial class FriendEvent : Component
 
     public void OnClick_BTN_Panel(SceneObject go)
     {
-        if (go.Name == "197_inbox_btn")
-            ShowInBox_Panel(true);
-        else
-            Friend_Panel.OpenFriendPanel();
+        switch (go.Name)
+        {
+            case "197_inbox_btn": ShowInBox_Panel(true); break;
+            case "197_ConnectAccount_btn" when SocialMgr.Instance!.IsGameCenterConnect(): VeskUI_Control.instance.popup_control.ShowGooglePlayPopUp(); break;
+            case "197_ConnectAccount_btn": VeskUI_Control.instance.popup_control.ShowAccountMgrPopup(); break;
+            default: Friend_Panel.OpenFriendPanel(); break;
+        }
     }
 
     /// <summary>Who asks to be a friend waits for an answer.</summary>

@@ -9,7 +9,7 @@ public sealed partial class RivalManager : Component, IBackKey
     const int Computing = -1;
 
     RivalState rivalState;
-    int rivalGroup, rivalRank, rivalResult;
+    int rivalGroup, rivalResult;
     long rivalEndTime, shownSecond;
     bool m_bIsCheckResult, TimerOn;
     int[] groupIDX = [];
@@ -18,6 +18,11 @@ public sealed partial class RivalManager : Component, IBackKey
     public RivalViewKind rivalOpenView { get; set; }
     public int myLeagueGrade { get; private set; }
     public int MaxUserByGroup { get; private set; }
+
+    /// <summary>The player's place in the group, and the one before it last changed; 0 for none.</summary>
+    public int rivalRank { get; private set; }
+    public int rivalRankBefore { get; private set; }
+    public int rivalPoint { get; private set; }
 
     /// <summary>All leagues with their prizes, each under its heading.</summary>
     public List<RivalRewardData> allRewardList { get; } = [];
@@ -78,7 +83,8 @@ public sealed partial class RivalManager : Component, IBackKey
 
     public void UpdateRivalGroupInfo(int group, int rank, int point, int result, int times, long endTime)
     {
-        (rivalGroup, rivalRank, rivalResult, rivalEndTime) = (group, rank, result, endTime);
+        (rivalGroup, rivalResult, rivalEndTime) = (group, result, endTime);
+        SetPlace(rank, point);
         (m_bIsCheckResult, TimerOn) = (false, true);
         rivalState = group == 0 ? RivalState.NoRival : rank == Computing ? RivalState.WaitResult : RivalState.Rival;
         SetRivalGrp();
@@ -87,8 +93,15 @@ public sealed partial class RivalManager : Component, IBackKey
     /// <summary>A catch has brought points.</summary>
     public void UpdatePoint(int rank, int point, int gained)
     {
-        rivalRank = rank;
+        SetPlace(rank, point);
         SelectMapPanel.Instance?.SetRivalRank(rank);
+    }
+
+    public void SetPlace(int rank, int point)
+    {
+        if (rank != rivalRank)
+            (rivalRankBefore, rivalRank) = (rivalRank, rank);
+        rivalPoint = point;
     }
 
     public void SetRivalGrp()

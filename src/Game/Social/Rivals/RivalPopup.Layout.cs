@@ -8,9 +8,10 @@ public sealed partial class RivalPopup
     PageTabs Tabs = null!;
     SceneObject rankingPage = null!, resultPage = null!, stepPage = null!, descPage = null!, lastBattles = null!;
     UIDraggablePanel2 mDraggablePanel = null!, resultTable = null!, rewardTable = null!;
-    Label labMyRanking = null!, labRemainTime = null!, stepText = null!, stepTitle = null!;
+    RivalMyRecord myRecord = null!;
+    Label labRemainTime = null!, stepText = null!, stepTitle = null!;
     Label labWinCount = null!, labDrawCount = null!, labLoseCount = null!;
-    Sprite leagueIcon = null!, stepIcon = null!;
+    Sprite stepIcon = null!;
     IconText stepPrize = null!, labRewardCount = null!;
     Sprite sprTrophy = null!, lastLeagueIcon = null!;
     Label labResult = null!, labLeagueName = null!, labLastText = null!;
@@ -40,8 +41,7 @@ public sealed partial class RivalPopup
     void BuildRanking(SceneObject page)
     {
         var own = page.Sprite("Own", "inset", (0, 276), PersonCard.Width, 72).Object;
-        leagueIcon = own.Icon("LeagueIcon", "ico_rival_g4", (-256, 0), 60);
-        labMyRanking = own.Label("labMyRanking", "", (-216, 15), TextStyles.Body with { Size = 20 }, 330, align: TextAlign.Left);
+        myRecord = RivalMyRecord.Build(own);
         own.Label("labRemainTimeTxt", "", (-216, -15), TextStyles.Caption with { Size = 16 }, 170, align: TextAlign.Left).Says(static texts => texts.GetRival(35));
         labRemainTime = own.Label("labRemainTime", "", (-38, -15), TextStyles.Good, 100, align: TextAlign.Left);
         // a shell for each fish of the day's duels

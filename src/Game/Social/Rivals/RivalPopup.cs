@@ -96,6 +96,7 @@ public sealed partial class RivalPopup : Component, IBackKey
         }
         rankingData = reply.Read<Result_7401>().data;
         League.battleUseEnergy = rankingData.battleUseEnergy;
+        League.SetPlace(rankingData.myRank, rankingData.myScore);
         (canSend, canAnswer) = (IsCanBattle(SendWindow), IsCanBattle(AnswerWindow));
         SetRanks(rankingData.list);
         foreach (var row in rankingData.list)
@@ -161,9 +162,10 @@ public sealed partial class RivalPopup : Component, IBackKey
         viewKind = view;
         ShowPart(rankingPage, isWorld ? 1 : 0);
         rows = isWorld ? rankingData.total_list : rankingData.list;
-        var rank = isWorld ? rankingData.myTotalRank : rankingData.myRank;
-        labMyRanking.Text = $"{Texts.GetLang_Tournament(7)}: {PersonCard.RankText(rank)} · {rankingData.myScore} P";
-        leagueIcon.Name = $"ico_rival_g{League.myLeagueGrade}";
+        if (isWorld)
+            myRecord.ShowWorld(rankingData.myTotalRank, rankingData.myScore);
+        else
+            myRecord.showInfo();
         goGetRP.Caption().Text = $"{rankingData.battle_round}";
         goGetRP.IsDisabled = rankingData.battle_round <= 0;
         mDraggablePanel.Init(rows.Count, RankItemChanged);

@@ -1,0 +1,78 @@
+using Ostrelle.Engine;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+/// <summary>Ties the player's progress to an account of the games service.</summary>
+static class AccountLink
+{
+    /// <summary>What the server answers; everything else is a refusal.</summary>
+    public const int Linked = 1, HasProgress = 2;
+
+    const int Guest = -1, Member = 2;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static GlobalData Account => GlobalData.Instance();
+    static SocialMgr Games => SocialMgr.Instance!;
+
+    /// <summary>Signs the player in first. Nothing is heard of those who change their mind.</summary>
+    public static void Start(Component asker, Action<int> answer) => Games.ConnectGameCenter(isConnected =>
+    {
+        if (!isConnected)
+            return;
+        if (asker.Alive() is null)
+        {
+            Games.Signout();
+            return;
+        }
+        var record = new Json_4024 { userid = Games.GetGameCenterID(), socialType = Member, username = Games.PlayerName, firstname = "0" };
+        Hub.facebook_json.Ask(asker, 4024, record, Take, Take);
+
+        void Take(Reply? reply)
+        {
+            if (reply?.Code == Linked)
+                GoOnAs(reply.Read<Result_4024>().data);
+            else if (reply?.Code != HasProgress)
+                ChangeAccountFail();
+            answer(reply?.Code ?? 0);
+        }
+    });
+
+    /// <summary>The other progress of that account takes the place of this one, which stays on this machine.</summary>
+    public static void Switch()
+    {
+        SaveLogin(Member);
+        Scenes.LoadAlone("Title_New");
+    }
+
+    /// <summary>Back to being a guest.</summary>
+    public static void ChangeAccountFail()
+    {
+        Games.Signout();
+        SaveLogin(Guest);
+    }
+
+    /// <summary>The same player under another number. What this machine keeps by that number comes along.</summary>
+    static void GoOnAs(Result_4024.Result_4024_Data player)
+    {
+        var unreported = VeskUI_Control.Unreported;
+        VeskUI_Control.Unreported = [];
+        Account.userIndexID = player.userindex;
+        VeskUI_Control.Unreported = unreported;
+        FileIO.Instance()!.SetUserData();
+        FileIO.Instance()!.AchivementSave();
+        SettingData.Instance.SaveData();
+        Player.Instance.SaveUseItemSate(player.userindex);
+        (GameMain.NICKNAME, GameMain.Instance!.IsTempNickName) = (player.nickName, player.nickChangeAble == 1);
+        SaveLogin(Member);
+        Games.PostScore(0, Player.Instance.TotalExp);
+    }
+
+    static void SaveLogin(int type)
+    {
+        (Account.facebookID, Account.login_SocialType) = (type == Guest ? "-1" : Games.GetGameCenterID(), type);
+        Platform.EncryptedPreferences.SetInt("LoginType", type);
+        Account.SaveLoginInfo();
+        Platform.EncryptedPreferences.Save();
+    }
+}

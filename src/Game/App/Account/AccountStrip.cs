@@ -1,0 +1,33 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+/// <summary>Below the list of friends: the way to an account, and for who has one to what the games service keeps.</summary>
+public sealed class AccountStrip : Component
+{
+    Label text = null!;
+    Button button = null!;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    public static void Build(SceneObject page, (float X, float Y) at)
+    {
+        var card = page.Sprite("Account", "inset", at, PersonCard.Width, 68).Object;
+        var strip = card.Add<AccountStrip>();
+        card.Icon("Icon", "icon/shield", (-260, 0), 46);
+        strip.text = card.Label("Text", "", (-226, 0), TextStyles.Body with { Size = 19 }, 262, align: TextAlign.Left);
+        strip.button = card.Button("197_ConnectAccount_btn", "", (166, 0), ButtonSkins.Sea, 242, 54);
+        strip.button.Pressed = static button => Hub.firend_Manager.OnClick_BTN_Panel(button);
+    }
+
+    public override void OnEnabled() => ShowPlayer();
+
+    public void ShowPlayer()
+    {
+        var (texts, games) = (Hub.m_UI_SystemFont, SocialMgr.Instance!);
+        var isMember = games.IsGameCenterConnect();
+        text.Text = isMember ? games.PlayerName : texts.GetLogin(23);
+        button.Caption().Text = isMember ? texts.GetPopup_Setting(10) : texts.GetLogin(21);
+    }
+}

@@ -1,0 +1,62 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+using Present = Ostrelle.Protocol.Result_4004.Result_4004_Data;
+
+namespace Ostrelle.Game;
+
+/// <summary>One present after the other, each with a press.</summary>
+public sealed class Present_Panel : Component, IBackKey
+{
+    const int Coins = 900, Bucks = 901;
+
+    readonly Queue<Present> presents = [];
+    IconText reward = null!;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+
+    [Template("Assets/AB_Prefab/Popup2/Present")]
+    static SceneObject Build()
+    {
+        var lines = Hub.popup_control.mPopupManager.GetPopupMessage(22).Split('\n');
+        var window = Ui.Window("Present", 500, 480, lines[0]);
+        var panel = window.Add<Present_Panel>();
+        window.Rays("Rays", (0, 74), 240);
+        window.Icon("Box", "icon/present_box", (0, 74), 130);
+        window.Label("text_Label_2", lines[1], (0, -24), TextStyles.Head with { Size = 24 }, 420);
+        panel.reward = window.Amount("Reward", "", (0, -74), "icon/coin", 190, 50);
+        window.Label("text_Label_3", lines[^1], (0, -118), TextStyles.Soft, 420);
+        window.Button("2_positive_btn", Hub.m_UI_SystemFont.GetPopup_Reward(3), (0, -178), ButtonSkins.Green, 220, 68).Pressed = _ => panel.OnClickPresent();
+        return window;
+    }
+
+    public void Show(IEnumerable<Present> all)
+    {
+        foreach (var present in all)
+            presents.Enqueue(present);
+        OnClickPresent();
+    }
+
+    public bool CheckBackKey()
+    {
+        OnClickPresent();
+        return true;
+    }
+
+    /// <summary>Takes the next one; after the last the window closes.</summary>
+    void OnClickPresent()
+    {
+        if (!presents.TryDequeue(out var present))
+        {
+            Objects.Destroy(Object);
+            return;
+        }
+        reward.Icon.Name = present.pIndex switch { Coins => "icon/coin", Bucks => "icon/bucks", _ => $"icon_{present.pIndex}" };
+        reward.Text = $"+{GlobalData.Amount(present.amount)}";
+        switch (present.pIndex)
+        {
+            case Coins: Player.Instance.coins += present.amount; break;
+            case Bucks: Player.Instance.bucks += present.amount; break;
+            default: Player.Instance.inventory.AddItemByID(present.pIndex, present.amount); break;
+        }
+    }
+}

@@ -1,0 +1,60 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+/// <summary>Takes the code of a coupon and hands out what it brings.</summary>
+public sealed class CouponPopup : Component
+{
+    const int Unknown = 2, Used = 3;
+
+    TextInput couponInput = null!;
+    Label trouble = null!;
+
+    static VeskUI_Control Hub => VeskUI_Control.instance;
+    static UI_SystemFont Texts => Hub.m_UI_SystemFont;
+
+    [Template("Assets/AB_Prefab/Popup2/Coupon")]
+    static SceneObject Build()
+    {
+        var window = Ui.Window("Coupon", 500, 360, Texts.GetPopup_Setting(21));
+        var popup = window.Add<CouponPopup>();
+        window.CloseButton("CouponXBtn", popup.OnClick);
+        popup.couponInput = window.Field("couponInput", "", (0, 54), 380, 58, 20);
+        popup.couponInput.Submitted = _ => popup.Redeem();
+        popup.trouble = window.Label("trouble", "", (0, -8), TextStyles.Bad with { Size = 18 }, 420, 46);
+        window.Button("CouponInputBtn", Texts.GetStringByKey("Receive_Txt"), (0, -104), ButtonSkins.Green, 230, 72, "icon/gift").Pressed = popup.OnClick;
+        return window;
+    }
+
+    public override void Start() => TextInput.FocusOn(couponInput);
+
+    bool CheckCouponNumber() => couponInput.Text.Trim().Length > 0;
+
+    void OnClick(SceneObject button)
+    {
+        if (button.Name == "CouponXBtn")
+            Objects.Destroy(Object);
+        else
+            Redeem();
+    }
+
+    void Redeem()
+    {
+        if (!CheckCouponNumber())
+            return;
+        trouble.Text = "";
+        Hub.facebook_json.Ask(this, 4105, new Json_4105 { coupon = couponInput.Text.Trim() }, reply =>
+        {
+            Objects.Destroy(Object);
+            Hub.popup_control.ShowPresents(reply.Read<Result_4004>().GetData);
+        }, reply =>
+        {
+            if (reply?.Code is Unknown or Used)
+                trouble.Text = Texts.GetAccount(reply.Code == Unknown ? 17 : 18);
+            else if (reply is not null)
+                Hub.popup_control.ShowFailed();
+        });
+    }
+}

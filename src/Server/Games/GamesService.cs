@@ -1,0 +1,48 @@
+using System.Diagnostics.CodeAnalysis;
+using Ostrelle.Files;
+
+namespace Ostrelle.Server;
+
+/// <summary>
+/// The games service of this machine: players with a password, whose progress lies beside the profiles and can be played from each.
+/// Several servers may use it at once; the database lets them write one after the other. It is opened when somebody needs it, so a
+/// guest neither waits for it nor suffers from its troubles. Only <see cref="TransactionQueue"/>'s thread uses it.
+/// </summary>
+public sealed class GamesService(DataFolder folder, Action<string> logError) : IDisposable
+{
+    /// <summary>How the login names somebody who has signed in.</summary>
+    public const int LoginType = 2;
+
+    /// <summary>Above the guests of every profile, below the simulated players.</summary>
+    const int FirstIndex = 500_001;
+
+    const int LongestOpening = 10_000, Pause = 30;
+
+    (AccountStore Accounts, Members Members)? open;
+
+    public AccountStore Accounts => (open ??= Open()).Accounts;
+    public Members Members => (open ??= Open()).Members;
+
+    public static bool Holds(int index) => index >= FirstIndex;
+
+    public bool Knows([NotNullWhen(true)] string? id) => Members.IsId(id) && Members.Exists(id);
+
+    /// <summary>Two that start together must not both mend a damaged file.</summary>
+    (AccountStore, Members) Open()
+    {
+        for (var waited = 0; waited < LongestOpening; waited += Pause)
+        {
+            using var turn = FolderLock.TryTake(folder, "opening.lock");
+            if (turn == null)
+            {
+                Thread.Sleep(Pause);
+                continue;
+            }
+            var accounts = new AccountFile(folder, logError, FirstIndex).Open();
+            return (accounts, new(accounts));
+        }
+        throw new IOException($"Another program holds '{folder.Path}'.");
+    }
+
+    public void Dispose() => open?.Accounts.Dispose();
+}

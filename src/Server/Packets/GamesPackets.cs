@@ -1,0 +1,85 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>The games service's counter: signing in, linking a guest's progress, achievements and the leaderboard.</summary>
+public sealed class GamesPackets(GamesService games) : IPackets
+{
+    const int HasProgress = 2;
+    const int WrongPassword = 2, NameTaken = 3;
+    const int LongestMark = 30;
+
+    public void Register(PacketTable packets)
+    {
+        packets.Open<Json_4101>(4101, SignIn);
+        packets.Change<Json_4024>(4024, Link);
+        packets.Ask<Json_4102>(4102, Mark);
+        packets.Ask(4103, ShowMarks);
+        packets.Ask<Json_4104>(4104, ShowBoard);
+    }
+
+    Result_4101 SignIn(Json_4101 request)
+    {
+        Rule.Require(request is { name.Length: >= 2 and <= 20, password.Length: >= 6 and <= 64 }, "name or password has no proper length");
+        var id = request.isNew == 1
+            ? Rule.Find(games.Members.Add(request.name, request.password), "the name is taken", NameTaken)
+            : Rule.Find(games.Members.Find(request.name, request.password), "name or password is wrong", WrongPassword);
+        return new() { data = { id = id } };
+    }
+
+    /// <summary>The guest's progress goes on with the service, unless that account has progress of its own.</summary>
+    Result_4024 Link(Account guest, Json_4024 request)
+    {
+        Rule.Require(!GamesService.Holds(guest.Index), "the player is no guest");
+        Rule.Require(games.Knows(request.userid), "the games service doesn't know this player");
+        return games.Accounts.InTransaction(() =>
+        {
+            if (games.Accounts.FindByDevice(request.userid) != null)
+                return new Result_4024 { ret = HasProgress };
+            var player = guest.MovedTo(request.userid);
+            if (!games.Accounts.IsNicknameFree(player.Nickname))
+                (player.Nickname, player.NicknameIsTemporary) = (Nicknames.Free(games.Accounts), true);
+            games.Accounts.Add(player);
+            guest.HasMoved = true;
+            return new Result_4024 { data = { userindex = player.Index, nickName = player.Nickname, nickChangeAble = player.NicknameIsTemporary ? 1 : 0 } };
+        });
+    }
+
+    Result_Code Mark(Account account, Json_4102 request)
+    {
+        Rule.Require(request is { mark.Length: > 0 and <= LongestMark, value: > 0 }, "this is no mark");
+        games.Members.Mark(Member(account), request.mark, request.value, adds: request.adds == 1);
+        return new();
+    }
+
+    Result_4103 ShowMarks(Account account) => new()
+    {
+        data = { marks = [.. games.Members.MarksOf(Member(account)).Select(static mark => new Result_4103.Mark { name = mark.Name, value = mark.Value })] },
+    };
+
+    /// <summary>The players of this machine among the simulated ones.</summary>
+    Result_4104 ShowBoard(Account account, Json_4104 request)
+    {
+        Member(account);
+        var players = games.Members.Board(request.mark ?? "")
+            .Select(row => games.Accounts.FindByDevice(row.Id) is { } player ? Standing.Of(player, (int)Math.Min(row.Value, int.MaxValue)) : null)
+            .OfType<Standing>();
+        var others = SimulatedPlayer.All.Select(static player => Standing.Of(player, Levels.ExperienceFor(player.Level)));
+        return new()
+        {
+            data =
+            {
+                list = [.. new Ranking(players.Concat(others)).Rows.Select(static (row, place) => new ChampsRankData
+                {
+                    ranking = place + 1, uIndex = row.Index, nickName = row.Name, userLv = row.Level, profileURL = row.Picture, score = row.Score,
+                })],
+            },
+        };
+    }
+
+    static string Member(Account account)
+    {
+        Rule.Require(GamesService.Holds(account.Index), "a guest has not signed in");
+        return account.Device;
+    }
+}

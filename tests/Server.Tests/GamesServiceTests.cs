@@ -1,0 +1,108 @@
+using System.Text;
+using Ostrelle.Protocol;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+/// <summary>Two profiles of one user, each with its server, and the games service that they share.</summary>
+public sealed class GamesServiceTests : IDisposable
+{
+    const int Purchases = 20;
+    const string Password = "herring-and-chips";
+
+    readonly string folder = Directory.CreateTempSubdirectory("ostrelle-games-").FullName;
+    readonly ServerProcess firstServer, secondServer;
+    readonly TestClient first, second;
+
+    public GamesServiceTests()
+    {
+        (firstServer, first) = Start("first");
+        (secondServer, second) = Start("second");
+    }
+
+    string Games => Path.Combine(folder, "games");
+
+    public void Dispose()
+    {
+        firstServer.Dispose();
+        secondServer.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    (ServerProcess, TestClient) Start(string profile)
+    {
+        var server = new ServerProcess(Path.Combine(folder, profile), Games);
+        var client = new TestClient(new Ports(server.File.FirstPort), server.File.Key);
+        client.LogIn();
+        return (server, client);
+    }
+
+    static Json_4101 Mara(int isNew, string password = Password) => new() { name = "Mara", password = password, isNew = isNew };
+
+    static int Buy(TestClient client) =>
+        client.Ask<Result_8001>(8001, new Json_8001 { productID = 1, tabID = 1, signdata = Guid.NewGuid().ToString("N") }).data.bucks;
+
+    void LinkFirst()
+    {
+        var id = first.Ask<Result_4101>(4101, Mara(isNew: 1)).data.id;
+        var link = first.Sign(new Json_4024 { userid = id, socialType = 2 });
+        var answer = first.Post(4024, link);
+        Assert.Equal(answer, first.Post(4024, link));
+        first.Member = id;
+        first.Index = Json.Read<Result_4024>(answer).data.userindex;
+    }
+
+    [Fact]
+    public async Task Progress_goes_with_the_player_and_counts_from_both_profiles_at_once()
+    {
+        first.Catch(fish: 1, weight: 0.8f);
+        LinkFirst();
+        second.Member = second.Ask<Result_4101>(4101, Mara(isNew: 0)).data.id;
+        Assert.Equal(10, second.LogIn().totalExp);
+
+        var start = Buy(first);
+        var each = Buy(second) - start;
+        await Task.WhenAll(new[] { first, second }.Select(client => Task.Run(() =>
+        {
+            for (var i = 0; i < Purchases; i++)
+                Buy(client);
+        })));
+        Assert.Equal(start + each * (2 * Purchases + 2), Buy(first));
+
+        second.Catch(fish: 1, weight: 0.82f);
+        first.Ask<Result_JsonBase>(4102, new Json_4102 { mark = "experience", value = first.LogIn().totalExp });
+        var own = second.Ask<Result_4104>(4104, new Json_4104 { mark = "experience" }).data.list.Single(row => row.uIndex == second.Index);
+        Assert.Equal(20, own.score);
+
+        // the profile that was linked begins anew
+        (first.Member, first.Index) = (null, -1);
+        Assert.Equal(0, first.LogIn().totalExp);
+    }
+
+    [Fact]
+    public void Only_the_password_opens_an_account()
+    {
+        LinkFirst();
+        Assert.Equal(2, second.Code(4101, Mara(isNew: 0, "herring-and-ships")));
+        Assert.Equal(3, second.Code(4101, Mara(isNew: 1)));
+        Assert.Equal(0, second.Code(4101, Mara(isNew: 1, "short")));
+
+        // neither its number nor a guessed id helps
+        (second.Index, second.Member) = (first.Index, new string('0', 32));
+        Assert.Equal(0, second.Code(4000));
+        Assert.Equal(3, second.Code(4022, new Json_4022 { userid = second.Member, socialType = 2 }));
+
+        foreach (var file in Directory.GetFiles(Games))
+            Assert.Equal(-1, File.ReadAllBytes(file).AsSpan().IndexOf(Encoding.UTF8.GetBytes(Password)));
+    }
+
+    [Fact]
+    public void An_account_with_progress_keeps_it()
+    {
+        LinkFirst();
+        var id = second.Ask<Result_4101>(4101, Mara(isNew: 0)).data.id;
+        var index = second.Index;
+        Assert.Equal(2, second.Code(4024, new Json_4024 { userid = id, socialType = 2 }));
+        Assert.Equal(index, second.LogIn().userindex);
+    }
+}
