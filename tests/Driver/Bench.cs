@@ -31,9 +31,13 @@ static class Bench
         Measure("fight", stage);
         Script.Run("until state Idle", stage); // nobody winds, so the fish is lost
         RoundBench.Run(stage);
+        Say("resident memory", Memory());
+        stage.Step = () => DrawTick(stage.Window);
+        TourBench.Run(stage);
         stage.Step = GameLoop.Step;
-        Say("resident memory", $"{Process.GetCurrentProcess().WorkingSet64 >> 20} MB, {GC.GetTotalMemory(false) >> 20} MB of them objects");
     }
+
+    public static string Memory() => $"{Process.GetCurrentProcess().WorkingSet64 >> 20} MB, {GC.GetTotalMemory(false) >> 20} MB of them objects";
 
     static void Measure(string where, Stage stage)
     {

@@ -25,6 +25,7 @@ static class RoundBench
     /// <summary>Every tick has its picture, as where the processor draws.</summary>
     static void FindLongestFrame(Stage stage)
     {
+        var heard = new float[2 * AudioClip.StandardRate / GameTime.TicksPerSecond];
         var longest = new Dictionary<eState, double>();
         stage.Step = () =>
         {
@@ -32,9 +33,12 @@ static class RoundBench
             var start = Stopwatch.GetTimestamp();
             Bench.DrawTick(stage.Window);
             longest[state] = Math.Max(longest.GetValueOrDefault(state), Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            Sound.Mix(heard);
             Thread.Sleep(Pause);
         };
+        Sound.HasListener = true;
         FishingSteps.PlayRound(stage);
+        Sound.HasListener = false;
         Bench.Say("the longest frame of a round", $"{longest.Values.Max():0} ms; "
             + string.Join(", ", longest.OrderBy(entry => entry.Key).Select(entry => $"{entry.Key} {entry.Value:0}")));
     }

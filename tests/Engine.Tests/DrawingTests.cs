@@ -66,6 +66,34 @@ public class DrawingTests
     }
 
     [Fact]
+    public void OnlyWhatChangedIsDrawnAgain()
+    {
+        const int width = 640, height = 960;
+        var changed = new ChangedParts();
+        Assert.Equal(width * height, Area(0), width * height / 20f);
+        Assert.Empty(Draw(0));
+        var moved = Draw(0.1f); // from pixel 320 on to pixel 352 on
+        foreach (var corner in (int[])[321, 350, 353, 382])
+            Assert.Contains(moved, part => part.Left <= corner && corner < part.Left + part.Width && part.Bottom <= 490 && 490 < part.Bottom + part.Height);
+        Assert.InRange(Area(0), 62 * 48, width * height / 20);
+        changed.Forget();
+        Assert.Equal(width * height, Area(0), width * height / 20f);
+
+        float Area(float x) => Draw(x).Sum(part => part.Width * part.Height);
+
+        IReadOnlyList<PixelClip> Draw(float x)
+        {
+            changed.Begin(width, height);
+            changed.Add(Quad(-1, -1, 2), new(0, 0, width, height), isFromSheets: true);
+            changed.Add(Quad(x, 0, 0.1f), new(0, 0, width, height), isFromSheets: true);
+            return changed.Find();
+        }
+
+        static Corner[] Quad(float x, float y, float size) =>
+            [.. (((int, int)[])[(0, 1), (0, 0), (1, 0), (1, 1)]).Select(at => new Corner(new Vector2(x + at.Item1 * size, y + at.Item2 * size), default, 0))];
+    }
+
+    [Fact]
     public void OnlySoundPicturesAreTaken()
     {
         Assert.Equal(new(30, 20), PictureLoader.Decode(Encode(30, 20, SKEncodedImageFormat.Png))?.Info.Size);

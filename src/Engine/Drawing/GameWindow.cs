@@ -24,6 +24,11 @@ public sealed unsafe class GameWindow : IDisposable
 
     readonly WindowInput input;
     readonly RenderTarget? target;
+    readonly ChangedParts changed = new();
+
+    /// <summary>Where the processor draws, the last frame of mere widgets. A window forgets its own.</summary>
+    RenderTarget? kept;
+    bool isKept;
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly Pace pace = new();
     bool followsMonitor;
@@ -139,24 +144,60 @@ public sealed unsafe class GameWindow : IDisposable
     {
         Moment.Begin();
         Measure();
+        isKept = !WorldView.HasCard && !WorldView.IsSeen;
+        if (isKept && target is null)
+            FitKept();
         BindFrame();
         Gl.Disable(Gl.ScissorTest);
         Gl.DepthMask(1);
-        Gl.ClearColor(0.04f, 0.13f, 0.20f, 1);
-        Gl.Clear(Gl.ColorBit | Gl.DepthBit);
-        Painter.Begin(View);
+        if (isKept)
+            changed.Begin(View.Width, View.Height);
+        else
+        {
+            changed.Forget();
+            Clear(Gl.ColorBit | Gl.DepthBit);
+        }
+        Painter.Begin(DrawnView, isKept ? changed : null);
     }
 
-    public void EndFrame() => Painter.Flush();
+    public void EndFrame()
+    {
+        Painter.End();
+        if (!isKept || target is not null)
+            return;
+        isKept = false;
+        BindFrame();
+        Clear(Gl.ColorBit);
+        kept!.ShowOn(new GlScreen());
+    }
 
     /// <summary>Makes the window's picture the target again, after something was drawn into a texture.</summary>
     public void BindFrame()
     {
-        if (target is null)
-            Gl.BindFramebuffer(Gl.Framebuffer, 0);
+        if ((target ?? (isKept ? kept : null)) is { } own)
+            own.Begin();
         else
-            target.Begin();
-        Gl.Viewport(View.Left, View.Bottom, View.Width, View.Height);
+            Gl.BindFramebuffer(Gl.Framebuffer, 0);
+        Gl.Viewport(DrawnView.Left, DrawnView.Bottom, View.Width, View.Height);
+    }
+
+    /// <summary>To the colour of the bars.</summary>
+    internal static void Clear(uint what)
+    {
+        Gl.ClearColor(0.04f, 0.13f, 0.20f, 1);
+        Gl.Clear(what);
+    }
+
+    /// <summary>The same part in what is drawn into.</summary>
+    ScreenView DrawnView => isKept ? View with { Left = 0, Bottom = 0 } : View;
+
+    void FitKept()
+    {
+        if (kept?.Width == View.Width && kept.Height == View.Height)
+            return;
+        kept?.Free();
+        kept = new(View.Width, View.Height);
+        changed.Forget();
     }
 
     /// <summary>The drawn frame as a PNG, without the bars. To be taken after <see cref="EndFrame"/> and before the next frame.</summary>
@@ -203,6 +244,7 @@ public sealed unsafe class GameWindow : IDisposable
         Platform.TakePicture = null;
         Painter.Dispose();
         target?.Free();
+        kept?.Free();
         Raylib.CloseWindow();
     }
 

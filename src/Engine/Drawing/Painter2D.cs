@@ -46,7 +46,7 @@ public sealed class Painter2D : IPainter2D, IDisposable
     /// <summary>Pixels a unit that sprites and letters are painted with.</summary>
     float Density => paintedFor / Screen.Height;
 
-    internal void Begin(in ScreenView newView)
+    internal void Begin(in ScreenView newView, ChangedParts? overLast)
     {
         var isNewTick = drawnMoment != Moment.Number;
         drawnMoment = Moment.Number;
@@ -61,7 +61,7 @@ public sealed class Painter2D : IPainter2D, IDisposable
         clips.Clear();
         if (isNewTick)
             sprites.NextFrame();
-        batch.Begin(sheets);
+        batch.Begin(sheets, overLast);
         isPaintingAhead = true;
         PaintAhead.Step(this);
         isPaintingAhead = false;
@@ -69,6 +69,8 @@ public sealed class Painter2D : IPainter2D, IDisposable
 
     /// <summary>Draws what was gathered so far. Needed before anybody else draws into the same frame.</summary>
     public void Flush() => batch.Flush();
+
+    internal void End() => batch.End();
 
     public void Sprite(SpriteArt art, in Matrix3x2 place, float width, float height, Color tint, in Part part)
     {

@@ -8,7 +8,16 @@ namespace Ostrelle.Engine;
 readonly record struct Corner(Vector2 Position, Vector3 Texture, uint Color);
 
 /// <summary>A rectangle of the window, in pixels from its lower left corner, that drawing is cut at.</summary>
-readonly record struct PixelClip(int Left, int Bottom, int Width, int Height);
+readonly record struct PixelClip(int Left, int Bottom, int Width, int Height)
+{
+    /// <summary>What both have in common; without width or height when that is nothing.</summary>
+    public PixelClip Within(in PixelClip other)
+    {
+        var (left, bottom) = (Math.Max(Left, other.Left), Math.Max(Bottom, other.Bottom));
+        return new(left, bottom,
+            Math.Max(0, Math.Min(Left + Width, other.Left + other.Width) - left), Math.Max(0, Math.Min(Bottom + Height, other.Bottom + other.Height) - bottom));
+    }
+}
 
 /// <summary>
 /// Gathers a frame's textured quads in memory and hands them to the graphics card in one piece, one draw call for each
@@ -31,6 +40,7 @@ sealed unsafe class QuadBatch : IDisposable
     readonly uint buffer = Gl.Make(Gl.GenBuffers);
     readonly uint indexes = Gl.Make(Gl.GenBuffers);
     Sheets? sheets;
+    ChangedParts? changed;
     int quads;
 
     public QuadBatch()
@@ -60,9 +70,10 @@ sealed unsafe class QuadBatch : IDisposable
         return corners.AsSpan(quads++ * 4, 4);
     }
 
-    public void Begin(Sheets from)
+    /// <summary>With <paramref name="overLast"/> the target still shows the frame before.</summary>
+    public void Begin(Sheets from, ChangedParts? overLast)
     {
-        sheets = from;
+        (sheets, changed) = (from, overLast);
         DrawCalls = 0;
     }
 
@@ -71,11 +82,65 @@ sealed unsafe class QuadBatch : IDisposable
     {
         if (quads == 0)
             return;
+        if (changed is not null)
+            StartAnew();
         SetState();
-        fixed (Corner* data = corners)
-            Gl.BufferData(Gl.ArrayBuffer, quads * 4 * sizeof(Corner), data, Gl.DynamicDraw);
         foreach (var run in runs)
             Draw(run);
+        Finish();
+    }
+
+    /// <summary>Draws the rest of the frame, or only what changed where the frame before is still there.</summary>
+    public void End()
+    {
+        if (changed is null)
+            Flush();
+        else
+            DrawChanges(changed);
+    }
+
+    /// <summary>A frame that comes in several pieces can't be compared.</summary>
+    void StartAnew()
+    {
+        GameWindow.Clear(Gl.ColorBit);
+        changed!.Forget();
+        changed = null;
+    }
+
+    void DrawChanges(ChangedParts changed)
+    {
+        foreach (var run in runs)
+            for (var quad = run.First; quad < run.First + run.Count; quad++)
+                changed.Add(Corners(quad), run.Clip, run.Texture == FromSheets);
+        SetState();
+        foreach (var part in changed.Find())
+        {
+            Gl.Scissor(part.Left, part.Bottom, part.Width, part.Height);
+            GameWindow.Clear(Gl.ColorBit);
+            foreach (var run in runs)
+                Draw(run with { Clip = run.Clip.Within(part) }, quad => changed.Touches(Corners(quad), part));
+        }
+        Finish();
+    }
+
+    ReadOnlySpan<Corner> Corners(int quad) => corners.AsSpan(quad * 4, 4);
+
+    /// <summary>Only some quads of a run, in as few pieces as possible.</summary>
+    void Draw(in Run run, Func<int, bool> isWanted)
+    {
+        var end = run.First + run.Count;
+        for (var quad = run.First; quad < end && run.Clip is { Width: > 0, Height: > 0 }; quad++)
+        {
+            var first = quad;
+            while (quad < end && isWanted(quad))
+                quad++;
+            if (quad > first)
+                Draw(run with { First = first, Count = quad - first });
+        }
+    }
+
+    void Finish()
+    {
         ResetState();
         DrawCalls += runs.Count;
         runs.Clear();
@@ -111,6 +176,8 @@ sealed unsafe class QuadBatch : IDisposable
         Gl.BlendFuncSeparate(Gl.One, Gl.OneMinusSourceAlpha, Gl.One, Gl.OneMinusSourceAlpha);
         Gl.BindVertexArray(array);
         Gl.BindBuffer(Gl.ArrayBuffer, buffer);
+        fixed (Corner* data = corners)
+            Gl.BufferData(Gl.ArrayBuffer, quads * 4 * sizeof(Corner), data, Gl.DynamicDraw);
         sheets?.Bind();
     }
 

@@ -59,7 +59,8 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
     /// <summary>The sprite for a size in virtual units, at so many pixels a unit; <paramref name="detail"/> is how much larger than usual it is shown.</summary>
     public PaintedSprite Find(SpriteArt art, float width, float height, float density, float detail)
     {
-        if (detail != 1 && LastsLong(KeyOf(art, width, height, density * detail, out _)))
+        var fillsScreen = Math.Max(width, height) * detail > Screen.Height; // rays and the like, which are soft anyway
+        if (detail != 1 && !fillsScreen && LastsLong(KeyOf(art, width, height, density * detail, out _)))
             density *= detail;
         var key = KeyOf(art, width, height, density, out density);
         if (!sprites.TryGetValue(key, out var sprite))

@@ -30,6 +30,9 @@ public static class WorldView
     /// <summary>Chooses the way of drawing by hand, for pictures and measurements. Landscapes must be built anew.</summary>
     public static void Choose(bool light) => renderer = light ? new LightRenderer() : new FullRenderer();
 
+    /// <summary>Some camera is on.</summary>
+    internal static bool IsSeen => SceneTree.AllOf(typeof(Camera)).Exists(static camera => camera.IsOn);
+
     public static void Draw()
     {
         Cameras.Clear();

@@ -6,22 +6,22 @@ namespace Ostrelle.Game.Art;
 /// <summary>The pictures of events, news and packages as files, for the server that names them in its replies.</summary>
 public static class PaintedPictures
 {
-    /// <summary>Any thread may ask; the game paints between two of its steps. None when there is no such picture.</summary>
-    public static Task<byte[]?> Find(string name)
+    /// <summary>Any thread may ask; the game looks the picture up between two of its steps. None when there is no such picture.</summary>
+    public static async Task<byte[]?> Find(string name)
     {
-        var picture = new TaskCompletionSource<byte[]?>(TaskCreationOptions.RunContinuationsAsynchronously);
+        var found = new TaskCompletionSource<SpriteArt?>(TaskCreationOptions.RunContinuationsAsynchronously);
         Platform.Later(() =>
         {
             try
             {
-                picture.SetResult(Sprites.Has("picture/" + name) ? Paint(Sprites.Get("picture/" + name)) : null);
+                found.SetResult(Sprites.Has("picture/" + name) ? Sprites.Get("picture/" + name) : null);
             }
             catch (Exception exception)
             {
-                picture.SetException(exception);
+                found.SetException(exception);
             }
         });
-        return picture.Task;
+        return await found.Task is { } art ? Paint(art) : null;
     }
 
     static byte[] Paint(SpriteArt art)

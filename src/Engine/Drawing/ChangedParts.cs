@@ -1,0 +1,96 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Ostrelle.Engine;
+
+/// <summary>
+/// Compares a frame's quads with those of the frame before, square by square. Where the processor draws, only the squares that
+/// changed are drawn again.
+/// </summary>
+sealed class ChangedParts
+{
+    const int Side = 40;
+
+    readonly List<PixelClip> parts = [];
+    ulong[] before = [], now = [];
+    int width, height, columns, rows;
+    long frame;
+    bool isKnown;
+
+    /// <summary>The frame before is lost, or something else was drawn over it.</summary>
+    public void Forget() => isKnown = false;
+
+    public void Begin(int width, int height)
+    {
+        if (width != this.width || height != this.height)
+        {
+            (this.width, this.height) = (width, height);
+            (columns, rows) = ((width + Side - 1) / Side, (height + Side - 1) / Side);
+            (before, now) = (new ulong[columns * rows], new ulong[columns * rows]);
+            Forget();
+        }
+        (before, now) = (now, before);
+        Array.Clear(now);
+        frame++;
+    }
+
+    /// <summary>What a texture of its own shows may change behind its name, so it counts as new.</summary>
+    public void Add(ReadOnlySpan<Corner> quad, in PixelClip clip, bool isFromSheets)
+    {
+        var sum = isFromSheets ? 0 : (ulong)frame;
+        foreach (var word in MemoryMarshal.Cast<Corner, ulong>(quad))
+            sum = Mix(sum, word);
+        sum = Mix(Mix(sum, (ulong)clip.Left << 32 | (uint)clip.Bottom), (ulong)clip.Width << 32 | (uint)clip.Height);
+        var (low, high) = BoundsOf(quad);
+        low = Vector2.Max(low, new(clip.Left, clip.Bottom)) / Side;
+        high = Vector2.Min(high, new(clip.Left + clip.Width - 1, clip.Bottom + clip.Height - 1)) / Side;
+        for (var row = Math.Max(0, (int)low.Y); row <= high.Y && row < rows; row++)
+            for (var column = Math.Max(0, (int)low.X); column <= high.X && column < columns; column++)
+                now[row * columns + column] = Mix(now[row * columns + column], sum);
+    }
+
+    /// <summary>The changed squares, put together to rectangles.</summary>
+    public IReadOnlyList<PixelClip> Find()
+    {
+        parts.Clear();
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+            {
+                var start = column;
+                while (column < columns && (!isKnown || now[row * columns + column] != before[row * columns + column]))
+                    column++;
+                if (column > start)
+                    Join(new(start * Side, row * Side, (column - start) * Side, Side));
+            }
+        isKnown = true;
+        return parts;
+    }
+
+    public bool Touches(ReadOnlySpan<Corner> quad, in PixelClip part)
+    {
+        var (low, high) = BoundsOf(quad);
+        return low.X < part.Left + part.Width && high.X > part.Left && low.Y < part.Bottom + part.Height && high.Y > part.Bottom;
+    }
+
+    void Join(in PixelClip part)
+    {
+        for (var i = parts.Count - 1; i >= 0; i--)
+            if (parts[i].Left == part.Left && parts[i].Width == part.Width && parts[i].Bottom + parts[i].Height == part.Bottom)
+            {
+                parts[i] = parts[i] with { Height = parts[i].Height + part.Height };
+                return;
+            }
+        parts.Add(part);
+    }
+
+    /// <summary>In pixels, with one more on each side for what is smoothed.</summary>
+    (Vector2 Low, Vector2 High) BoundsOf(ReadOnlySpan<Corner> quad)
+    {
+        var low = Vector2.Min(Vector2.Min(quad[0].Position, quad[1].Position), Vector2.Min(quad[2].Position, quad[3].Position));
+        var high = Vector2.Max(Vector2.Max(quad[0].Position, quad[1].Position), Vector2.Max(quad[2].Position, quad[3].Position));
+        var half = new Vector2(width, height) / 2;
+        return ((low + Vector2.One) * half - Vector2.One, (high + Vector2.One) * half + Vector2.One);
+    }
+
+    static ulong Mix(ulong sum, ulong word) => BitOperations.RotateLeft((sum ^ word) * 0x9E3779B97F4A7C15, 29);
+}
