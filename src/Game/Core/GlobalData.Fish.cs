@@ -152,6 +152,9 @@ public sealed partial class GlobalData
     /// <summary>Rare and boss fish.</summary>
     public static bool IsRareFish(int id) => FishRules.IsRare(id);
 
+    /// <summary>What an angler tells of at home: it is celebrated a little more.</summary>
+    public static bool IsPride(int id) => IsRareFish(id) || id is FishRules.GoldFish or FishRules.BigGoldFish or FishRules.Pearl or FishRules.TreasureBox;
+
     /// <summary>How a catch of that size grades, 0 (E) to 6 (SS).</summary>
     public static int GetGrade(float catchSize, float baseSize, int baseGrade) => Math.Clamp(baseGrade + (catchSize / baseSize) switch
     {

@@ -36,6 +36,9 @@ public sealed class LiftAniManager : Component
     /// <summary>The line and the water around a heavy catch and around a light one.</summary>
     public SceneObject[] Go_Big = [], Go_Small = [];
 
+    /// <summary>Around a catch that one tells of at home.</summary>
+    public SceneObject sparkle = null!;
+
     ClipPlayer RootAni = null!;
     AudioSource soundRoot = null!;
     SceneObject? fish_dummy;
@@ -82,6 +85,7 @@ public sealed class LiftAniManager : Component
         // it comes up where it fought
         surface.Position = LureManager.Instance!.Object.Position;
         Show(liftFishIsbig);
+        sparkle.SetActive(GlobalData.IsPride(id));
         RootAni.Play(Clip);
         bAni = true;
         if (!hub.IsNormalBattle)
@@ -124,7 +128,7 @@ public sealed class LiftAniManager : Component
 
     void Hide()
     {
-        foreach (var part in (ReadOnlySpan<SceneObject>)[.. Go_Big, .. Go_Small, camera])
+        foreach (var part in (ReadOnlySpan<SceneObject>)[.. Go_Big, .. Go_Small, sparkle, camera])
             part.SetActive(false);
     }
 

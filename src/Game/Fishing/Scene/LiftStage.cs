@@ -16,6 +16,7 @@ static class LiftStage
         lift.hook = new("Dummy_Spawn", root);
         lift.surface = new("surface", root);
         lift.camera = BuildCamera(root);
+        lift.sparkle = BuildSparkle(lift.hook);
         (lift.Go_Small, lift.Go_Big) = (BuildSet(lift, 24, 0.5f), BuildSet(lift, 50, 0.85f));
     }
 
@@ -25,6 +26,18 @@ static class LiftStage
         var eye = camera.Add<Camera>();
         (eye.FieldOfView, eye.SoftLandscape, eye.Layers) = (50, true, ~(1u << LiftedCatch.TackleLayer));
         return camera;
+    }
+
+    static SceneObject BuildSparkle(SceneObject hook)
+    {
+        var sparkle = new SceneObject("sparkle", hook) { LocalPosition = new(0, -0.7f, -0.1f) };
+        sparkle.Add<ParticleSystem>().Style = new()
+        {
+            Sprite = "Particle/Spark", Burst = 20, Rate = 44, Duration = 2.8f, Most = 80, Life = (0.6f, 1.2f), Size = (0.05f, 0.17f), Growth = 0.2f,
+            Speed = (0.02f, 0.16f), Spread = 0.6f, Area = new(0.9f, 1.2f, 0.3f), Spin = 0.3f, From = Color.Hex("FFF6C8"), To = Color.Hex("FFC534"),
+        };
+        sparkle.Add<WorldParticles>();
+        return sparkle;
     }
 
     /// <summary>What comes up heavy sheds more water.</summary>
