@@ -37,5 +37,15 @@ public class ModelArtTests
         });
     }
 
+    [Fact]
+    public void A_fish_sees_on_both_sides()
+    {
+        const float eyeGlow = 0.25f;
+        ModelArt.Register();
+        var eyes = Models.Get("FS_001").Parts.SelectMany(part => part.Mesh.Vertices).Where(vertex => vertex.Glow == eyeGlow).ToLookup(vertex => vertex.Position.Z > 0);
+        Assert.True(eyes[true].Average(vertex => vertex.Normal.Z) > 0.5f, "its eye on the one side looks inwards");
+        Assert.True(eyes[false].Average(vertex => vertex.Normal.Z) < -0.5f, "its eye on the other side looks inwards");
+    }
+
     static bool Sound(Vector3 place) => float.IsFinite(place.X + place.Y + place.Z);
 }

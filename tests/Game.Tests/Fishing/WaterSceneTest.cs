@@ -50,7 +50,7 @@ public sealed class WaterSceneTest : FishingTest
         }
         var seen = OnPicture(Lure.Object.Position);
         Assert.InRange(seen.X, 40, 430);
-        Assert.InRange(seen.Y, 380, 650);
+        Assert.InRange(seen.Y, 380, 560);
     }
 
     [Fact]

@@ -37,6 +37,7 @@ public sealed class TimeAttackRunTest : FishingTest
         Fight(new());
         Assert.Equal(eState.Catch, State);
         GameLoop.Step(2);
+        Assert.False(Hub.IsRootShown(VeskUI_Control.RootGauges), "the gauges lie over the catch");
         clock.Move(TimeSpan.FromSeconds(2));
         GameLoop.Step(2);
         Assert.Equal((false, 1, 299_000), (IsOver, Run.Landed, Run.currentBattleLastTime));
