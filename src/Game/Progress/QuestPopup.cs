@@ -25,18 +25,18 @@ public sealed class QuestPopup : Component
     public static void Build(SceneObject parent)
     {
         var popup = parent.Group("QuestPopup").Add<QuestPopup>();
-        var window = popup.root = Ui.Window("Goal", 520, 500, color: "sun");
+        var window = popup.root = Ui.Window("Goal", 520, 450, color: "sun");
         window.SetParent(popup.Object);
         window.SetActive(false);
         popup.labTournamentTitle = window.Title();
-        window.Sprite("Water", "showcase/sea", (0, 50), 470, 230);
-        popup.sprMap = window.Sprite("sprMap", "stage_101", (0, 62), 300, 160);
-        popup.fishPoint = window.Group("fishPoint", (0, 66)).Add<ModelView>();
+        window.Sprite("Water", "showcase/sea", (0, 28), 470, 230);
+        popup.sprMap = window.Sprite("sprMap", "stage_101", (0, 40), 300, 160);
+        popup.fishPoint = window.Group("fishPoint", (0, 44)).Add<ModelView>();
         popup.fishPoint.SetSize(330, 160);
         popup.fishPoint.IsAlive = true;
-        popup.labTargetFishName = window.Label("labTarget", "", (0, -42), TextStyles.BodyOver with { Size = 24 }, 420);
-        popup.sprIcon = window.Icon("sprIcon", "contest_ico_contm", (-196, 128), 62);
-        window.Button("OK", "", (0, -172), ButtonSkins.Green, 240, 72).Says(static texts => texts.GetSpecialDaily(6)).Pressed = popup.OnClickOK;
+        popup.labTargetFishName = window.Label("labTarget", "", (0, -64), TextStyles.BodyOver with { Size = 24 }, 420);
+        popup.sprIcon = window.Icon("sprIcon", "contest_ico_contm", (-196, 106), 62);
+        window.Button("OK", "", (0, -148), ButtonSkins.Green, 240, 72).Says(static texts => texts.GetSpecialDaily(6)).Pressed = popup.OnClickOK;
     }
 
     public static void ResetShowQuest() => m_bIsShowQuest = false;
