@@ -30,6 +30,9 @@ public class Panel : Widget
     /// <summary>The button that leads out of it. The back key presses it.</summary>
     public Button? WayOut { get; set; }
 
+    /// <summary>For windows and pages: how their last picture fades after they have closed. Without it they vanish.</summary>
+    public Farewell? Leaves { get; set; }
+
     public bool Clips { get; set; }
     public Vector2 ClipCenter { get; set; }
     public Vector2 ClipSize { get; set; }
@@ -46,6 +49,13 @@ public class Panel : Widget
             return;
         opening = ++openings;
         SceneTree.Changed();
+    }
+
+    public override void OnDisabled()
+    {
+        // a window on a window that closes goes with it
+        if (Leaves is not null && !GameLoop.IsResetting && PaintAhead.HasPainter && (HomePanel?.Object.ActiveInHierarchy ?? true))
+            Afterimage.Keep(this);
     }
 
     /// <summary>The cut on the screen: left, bottom, right, top in virtual units.</summary>
