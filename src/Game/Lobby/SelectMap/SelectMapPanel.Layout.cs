@@ -5,7 +5,9 @@ namespace Ostrelle.Game;
 
 public sealed partial class SelectMapPanel
 {
-    const int CoverLayer = 5;
+    /// <summary>Over the menus around the lobby, which change places with the road's own.</summary>
+    const int CoverLayer = MainScene.ScreenLayer + 9;
+
     const float MapGoY = -378, FirstNote = -24, SecondNote = -38;
     const float ModesY = -334, ModeWidth = 143, ModePitch = 153;
 
@@ -27,7 +29,7 @@ public sealed partial class SelectMapPanel
         return panel;
     }
 
-    /// <summary>Closes over the background while menu and road change places.</summary>
+    /// <summary>Closes over the lobby while menu and road change places.</summary>
     void BuildCover(SceneObject root)
     {
         var cover = MainScene.Layer(root, "Cover", CoverLayer).Group("Fade").Add<Veil>();

@@ -72,7 +72,7 @@ public sealed partial class SelectMapPanel
         Hub.m_bIsBattleQuest = Hub.m_bBlockCheck = true;
         Hub.OnClickGoFishing();
         Hub.HideRoadMenu();
-        roadGrp.goStageGrp.SetActive(false);
+        LeaveRoad();
     }
 
     /// <summary>The fish of the selected map.</summary>
