@@ -71,7 +71,9 @@ public sealed partial class MarbleEventPopup : TurnEventPopup
             SoundManager.Instance?.PlaySndOne(SoundManager.eSoundIndex.PressButton, 1);
             yield return Wait.Seconds(StepTime);
         }
-        Tell(Rewarded);
+        var (prize, count) = square == 0 && Marble.finish_reward_list[Marble.finishCount - 1] is var lap ? (lap.rewardID, lap.rewardCount)
+            : (Marble.step_reward_list[square - 1].rewardID, Marble.step_reward_list[square - 1].rewardCount);
+        yield return HandOver(Place(square), prize, count);
         ShowRest();
     }
 

@@ -15,6 +15,9 @@ public abstract class TurnEvent(int packet) : EventBase(packet)
     public int EarnedToday { get; protected set; }
     public int MostADay { get; protected set; }
     public int finishCount { get; protected set; }
+
+    /// <summary>What each square or sector wins, in their order.</summary>
+    public List<MarbleStepReward> step_reward_list { get; protected set; } = [];
     public List<MarbleFinishReward> finish_reward_list { get; protected set; } = [];
 
     public void Play(int turnsLeft, int finished) => (Turns, finishCount) = (turnsLeft, finished);
