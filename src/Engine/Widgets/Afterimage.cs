@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Ostrelle.Engine;
 
-/// <summary>How a closed panel leaves the screen.</summary>
+/// <summary>How the picture of a hidden panel leaves the screen.</summary>
 public readonly record struct Farewell(float Time, float Scale = 1);
 
 /// <summary>
-/// What is still seen of a panel that has just closed. The panel itself is gone at once; only its last picture fades,
-/// at its old place among the others.
+/// What is still seen of a panel that has just been hidden. The panel itself is gone at once: it takes no presses and answers
+/// no questions. Only its last picture fades, at its old place among the others.
 /// </summary>
 sealed class Afterimage : IPainter2D
 {
@@ -24,15 +24,17 @@ sealed class Afterimage : IPainter2D
     /// <summary>In its own place and size: a veil or a page's ground.</summary>
     bool isStill;
 
-    Afterimage(Panel panel) => (farewell, place) = (panel.Leaves!.Value, (panel.Layer, panel.Opening));
+    Afterimage(Panel panel, Farewell farewell) => (this.farewell, place) = (farewell, (panel.Layer, panel.Opening));
 
     float Age => (float)(GameTime.RealNow - start) / farewell.Time;
 
     /// <summary>Must be called while the panel's widgets still are as they were last drawn.</summary>
-    public static void Keep(Panel panel)
+    public static void Keep(Panel panel, Farewell farewell)
     {
-        var image = new Afterimage(panel);
-        UiTree.DrawHidden(panel, image, widget => image.isStill = widget.HidesAll || widget is Veil);
+        if (GameLoop.IsResetting || !PaintAhead.HasPainter)
+            return;
+        var image = new Afterimage(panel, farewell);
+        UiTree.DrawAgain(panel, image, widget => image.isStill = widget.HidesAll || widget is Veil);
         if (image.strokes.Count > 0)
             All.Add(image);
     }

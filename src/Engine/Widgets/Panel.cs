@@ -30,7 +30,7 @@ public class Panel : Widget
     /// <summary>The button that leads out of it. The back key presses it.</summary>
     public Button? WayOut { get; set; }
 
-    /// <summary>For windows and pages: how their last picture fades after they have closed. Without it they vanish.</summary>
+    /// <summary>How its last picture fades after it has been hidden. Without this it vanishes.</summary>
     public Farewell? Leaves { get; set; }
 
     public bool Clips { get; set; }
@@ -54,9 +54,12 @@ public class Panel : Widget
     public override void OnDisabled()
     {
         // a window on a window that closes goes with it
-        if (Leaves is not null && !GameLoop.IsResetting && PaintAhead.HasPainter && (HomePanel?.Object.ActiveInHierarchy ?? true))
-            Afterimage.Keep(this);
+        if (Leaves is { } farewell && (HomePanel?.Object.ActiveInHierarchy ?? true))
+            Afterimage.Keep(this, farewell);
     }
+
+    /// <summary>What it shows now fades away over what it shows next.</summary>
+    public void Dissolve(float seconds) => Afterimage.Keep(this, new(seconds));
 
     /// <summary>The cut on the screen: left, bottom, right, top in virtual units.</summary>
     public (float Left, float Bottom, float Right, float Top) ClipOnScreen()

@@ -59,8 +59,8 @@ public static class UiTree
             images[next++].Draw(painter);
     }
 
-    /// <summary>A panel that has just been hidden, with all that lay on it when the screen was last put together.</summary>
-    internal static void DrawHidden(Panel panel, IPainter2D painter, Action<Widget> begin)
+    /// <summary>A panel with all that lay on it when the screen was last put together, though it may be hidden by now.</summary>
+    internal static void DrawAgain(Panel panel, IPainter2D painter, Action<Widget> begin)
     {
         Panel? home = null;
         foreach (var widget in Order)

@@ -10,7 +10,7 @@ public sealed partial class GotchaResultUI
     static readonly float[] Knocks = [0.25f, 0.75f, 1.25f];
 
     Sprite back = null!, box = null!, itemIcon = null!, flash = null!;
-    ClipPlayer lid = null!, reveal = null!;
+    ClipPlayer lid = null!;
     SceneObject prize = null!, thing = null!, spot = null!, goNewCong = null!;
     Widget ribbon = null!, paper = null!, hint = null!;
     SceneObject? model;
@@ -37,7 +37,7 @@ public sealed partial class GotchaResultUI
         result.flash = view.Icon("Flash", "glow/sun", default, 900);
         result.BuildPrize(result.prize = view.Group("Prize"));
         result.hint = view.Label("touchLabel", "", (0, -410), TextStyles.BodyOver with { Size = 22 }, 500).Says(static texts => texts.GetLogin(10));
-        result.reveal = result.prize.Add<ClipPlayer>().With(new("Reveal", RevealTime, (_, time) => result.Reveal(time)));
+        result.prize.Add<ClipPlayer>().With(new("Reveal", RevealTime, (_, time) => result.Reveal(time)));
         return result;
     }
 
@@ -64,7 +64,7 @@ public sealed partial class GotchaResultUI
         equipName = group.Label("equipName", "", (0, -126), TextStyles.Head with { Size = 32 }, 460);
         starSprites = group.Stars("starSprites", (0, -170), 36);
         starEffect = starSprites.Object.Add<EffectPlayer>();
-        (starEffect.Source, starEffect.playClip, starEffect.delay, starEffect.playOnEnable) = (Sounds, "StarIn", Pop, true);
+        (starEffect.Source, starEffect.playClip, starEffect.delay, starEffect.playOnEnable) = (Sounds, "StarIn", PaperTime, true);
         itemCountLabel = group.Label("itemCountLabel", "", (0, -220), TextStyles.Value with { Size = 28 }, 200);
         var spares = group.Group("Spares", (0, -276));
         itemCountProgressBar = spares.Bar("itemCountProgressBar", (-36, 0), 300, 20, "leaf", "bar/sand");

@@ -9,7 +9,7 @@ namespace Ostrelle.Game;
 public sealed partial class GotchaResultUI : Component
 {
     const string Opening = "Heavy_S";
-    const float OpeningTime = 1.9f, RevealTime = 0.8f, BarDelay = 0.45f, BarTime = 0.15f, FirstTap = 0.3f;
+    const float OpeningTime = 1.9f, RevealTime = 0.8f, PaperTime = 0.45f, BarTime = 0.15f, FirstTap = 0.3f;
 
     Queue<Result_5015.Result_5015_Inner_Inner> results = [];
     Action ended = null!;
@@ -73,7 +73,7 @@ public sealed partial class GotchaResultUI : Component
         Sounds.Volume = SettingData.Instance.soundVolume;
         Sounds.PlayOnce(AudioClips.Get("TresureBox"));
         if (gear is { Needed: > 0 } piece)
-            Tweens.Value(Object, piece.Share(piece.Before), piece.Share(piece.Now), value => itemCountProgressBar.Value = value, new(BarTime, BarDelay));
+            Tweens.Value(Object, piece.Share(piece.Before), piece.Share(piece.Now), value => itemCountProgressBar.Value = value, new(BarTime, PaperTime));
     }
 
     void ShowGear(GearPrize piece)

@@ -71,9 +71,7 @@ public sealed partial class MarbleEventPopup : TurnEventPopup
             SoundManager.Instance?.PlaySndOne(SoundManager.eSoundIndex.PressButton, 1);
             yield return Wait.Seconds(StepTime);
         }
-        var (prize, count) = square == 0 && Marble.finish_reward_list[Marble.finishCount - 1] is var lap ? (lap.rewardID, lap.rewardCount)
-            : (Marble.step_reward_list[square - 1].rewardID, Marble.step_reward_list[square - 1].rewardCount);
-        yield return HandOver(Place(square), prize, count);
+        yield return HandOver(Place(square), square == 0 ? Marble.FinishPrize : Marble.PrizeAt(square));
         ShowRest();
     }
 

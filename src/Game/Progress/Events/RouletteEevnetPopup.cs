@@ -97,12 +97,12 @@ public sealed partial class RouletteEevnetPopup : TurnEventPopup
         }
         var result = reply.Read<Result_3022>().data;
         Turn.Play(result.myCount, result.myFinish);
-        StartRoutine(End(Turn.step_reward_list[result.point - 1]));
+        StartRoutine(End(Turn.PrizeAt(result.point)));
     }
 
-    IEnumerator End(MarbleStepReward prize)
+    IEnumerator End((int Id, int Count) prize)
     {
-        yield return HandOver(new(0, BodyY + SectorHeight), prize.rewardID, prize.rewardCount);
+        yield return HandOver(new(0, BodyY + SectorHeight), prize);
         Roulette_Init();
     }
 

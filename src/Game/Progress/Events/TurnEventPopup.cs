@@ -38,9 +38,9 @@ public abstract class TurnEventPopup : EventPopup
     public override bool CheckBackKey() => rewardInfoGrp.Close() || base.CheckBackKey();
 
     /// <param name="from">The place on the board that has won it.</param>
-    protected IEnumerator HandOver(Vector2 from, int prize, int count)
+    protected IEnumerator HandOver(Vector2 from, (int Id, int Count) prize)
     {
-        Won.Name = RewardIconMgr.NameOf(prize);
+        Won.Name = RewardIconMgr.NameOf(prize.Id);
         Won.Object.LocalPosition = new(from, 0);
         Won.Object.LocalScale = new(0.5f, 0.5f, 1);
         Won.Object.SetActive(true);
@@ -48,7 +48,7 @@ public abstract class TurnEventPopup : EventPopup
         Tweens.Scale(Won.Object, new(1.25f, 1.25f), new(JumpTime, Ease: Eases.BackOut));
         yield return Wait.Seconds(PrizeTime);
         Won.Object.SetActive(false);
-        ShowWon((prize, count));
+        ShowWon(prize);
     }
 
     protected void ShowCounts(string finished)
