@@ -102,7 +102,7 @@ public sealed partial class TutorialPanel : Component
         Guide.SetActive(step.IsTalk);
         var isFight = step.Content < 0 && VeskUI_Control.instance.IsRootShown(VeskUI_Control.RootGauges);
         var more = ShapeBubble(isFight);
-        Guide.LocalPosition = new(isFight ? SlimX : 0, target is null ? step.IsClear ? OutOfTheWay : AboveMiddle
+        Guide.LocalPosition = new(isFight ? SlimX : 0, target is null ? step.IsClear ? OutOfTheWay : isFight ? 0 : AboveMiddle
             : center.Y > 0 ? center.Y - size.Y / 2 - GapAbove - more
             : center.Y + size.Y / 2 + GapBelow, 0);
         Tap.TakesInput = step.IsTalk;
