@@ -156,6 +156,7 @@ public sealed class Painter2D : IPainter2D, IDisposable
     public void Dispose()
     {
         PaintAhead.Forget();
+        Afterimage.Forget();
         batch.Dispose();
         FreeSheets();
     }

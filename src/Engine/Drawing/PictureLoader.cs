@@ -23,7 +23,7 @@ public static unsafe class PictureLoader
         return picture is not null;
     }
 
-    public static void Free(Texture texture) => Gl.Free(Gl.DeleteTextures, texture.Id);
+    public static void Free(Texture texture) => Afterimage.FreeWhenUnseen(texture.Id);
 
     internal static SKBitmap? Decode(byte[] file)
     {

@@ -75,7 +75,7 @@ public sealed class ParticleSystem : Component
     public override void Created()
     {
         (particles, Count, IsPlaying) = ([], 0, false);
-        luck = new((int)GameTime.Frame);
+        luck = new((int)(31 * GameTime.Frame + Serial));
         Rewind();
     }
 

@@ -30,6 +30,9 @@ public class Panel : Widget
     /// <summary>The button that leads out of it. The back key presses it.</summary>
     public Button? WayOut { get; set; }
 
+    /// <summary>How its last picture fades after it has been hidden. Without this it vanishes.</summary>
+    public Farewell? Leaves { get; set; }
+
     public bool Clips { get; set; }
     public Vector2 ClipCenter { get; set; }
     public Vector2 ClipSize { get; set; }
@@ -47,6 +50,16 @@ public class Panel : Widget
         opening = ++openings;
         SceneTree.Changed();
     }
+
+    public override void OnDisabled()
+    {
+        // a window on a window that closes goes with it
+        if (Leaves is { } farewell && (HomePanel?.Object.ActiveInHierarchy ?? true))
+            Afterimage.Keep(this, farewell);
+    }
+
+    /// <summary>What it shows now fades away over what it shows next.</summary>
+    public void Dissolve(float seconds) => Afterimage.Keep(this, new(seconds));
 
     /// <summary>The cut on the screen: left, bottom, right, top in virtual units.</summary>
     public (float Left, float Bottom, float Right, float Top) ClipOnScreen()

@@ -40,27 +40,51 @@ public static class UiTree
     public static void Draw(IPainter2D painter)
     {
         DrawnFrame++;
-        Panel? home = null;
         var shown = Shown;
+        var images = Afterimage.Living();
+        var (home, next) = ((Panel?)null, 0);
         for (var i = FirstSeen(); i < shown.Count; i++)
         {
-            var widget = shown[i];
-            if (widget.FinalAlpha <= 0.002f)
-                continue;
-            if (widget.HomePanel != home)
+            while (next < images.Count && images[next].LiesBelow(shown[i].HomePanel))
             {
-                home = widget.HomePanel;
-                ChangeClips(painter, home);
+                ChangeClips(painter, home = null);
+                images[next++].Draw(painter);
             }
             // it would fail in every frame
-            if (!Guard.Run(widget, painter, static (widget, painter) => widget.Draw(painter)))
-                widget.Enabled = false;
+            if (!Draw(shown[i], painter, ref home))
+                shown[i].Enabled = false;
+        }
+        ChangeClips(painter, null);
+        while (next < images.Count)
+            images[next++].Draw(painter);
+    }
+
+    /// <summary>A panel with all that lay on it when the screen was last put together, though it may be hidden by now.</summary>
+    internal static void DrawAgain(Panel panel, IPainter2D painter, Action<Widget> begin)
+    {
+        Panel? home = null;
+        foreach (var widget in Order)
+        {
+            if (!widget.IsOn || !widget.IsOnPanel(panel))
+                continue;
+            begin(widget);
+            Draw(widget, painter, ref home);
         }
         ChangeClips(painter, null);
     }
 
+    static bool Draw(Widget widget, IPainter2D painter, ref Panel? home)
+    {
+        if (widget.FinalAlpha <= 0.002f)
+            return true;
+        if (widget.HomePanel != home)
+            ChangeClips(painter, home = widget.HomePanel);
+        return Guard.Run(widget, painter, static (widget, painter) => widget.Draw(painter));
+    }
+
     /// <summary>What a press at this point of the screen (virtual units from the centre) would reach. Beside the picture that is nothing.</summary>
-    public static Widget? Hit(Vector2 point)
+    /// <param name="without">A panel that is thought away.</param>
+    public static Widget? Hit(Vector2 point, Panel? without = null)
     {
         if (MathF.Abs(point.X) > Screen.Width / 2 || MathF.Abs(point.Y) > Screen.Height / 2)
             return null;
@@ -68,7 +92,7 @@ public static class UiTree
         for (var i = shown.Count - 1; i >= 0; i--)
         {
             var widget = shown[i];
-            if (widget.TakesInput && widget.IsOn && widget.Contains(point) && widget.HomePanel?.Cuts(point) != true)
+            if (widget.TakesInput && widget.IsOn && widget.Contains(point) && widget.HomePanel?.Cuts(point) != true && (without is null || !widget.IsOnPanel(without)))
                 return widget;
         }
         return null;

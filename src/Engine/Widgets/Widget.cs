@@ -81,6 +81,14 @@ public class Widget : Component
         return MathF.Abs(local.X) <= Width / 2 && MathF.Abs(local.Y) <= Height / 2;
     }
 
+    internal bool IsOnPanel(Panel panel)
+    {
+        var home = HomePanel;
+        while (home is not null && home != panel)
+            home = home.HomePanel;
+        return home is not null;
+    }
+
     public void SetSize(float width, float height)
     {
         Width = width;

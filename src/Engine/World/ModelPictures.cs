@@ -93,6 +93,12 @@ static class ModelPictures
             return picture;
         }
 
-        public void Free() => target?.Free();
+        public void Free()
+        {
+            if (target is null)
+                return;
+            target.Free(keepTexture: true);
+            Afterimage.FreeWhenUnseen(target.Texture);
+        }
     }
 }

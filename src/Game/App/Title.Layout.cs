@@ -26,7 +26,12 @@ static class TitleScene
     static SceneObject BuildOpening(SceneObject root)
     {
         var opening = root.Group("Opening", (0, 250));
-        opening.Sprite("Wordmark", "wordmark").Object.LocalScale = new(0.88f, 0.88f, 1);
+        var wordmark = opening.Sprite("Wordmark", "wordmark/letters").Object;
+        wordmark.LocalScale = new(0.88f, 0.88f, 1);
+        var sway = wordmark.Icon("Float", "float", (WordmarkArt.FloatX - WordmarkArt.Width / 2, WordmarkArt.Height / 2 - WordmarkArt.FloatY), WordmarkArt.FloatSize)
+            .Object.Add<TweenRotation>();
+        (sway.From, sway.To, sway.Duration) = (new(0, 0, WordmarkArt.FloatLean - 4), new(0, 0, WordmarkArt.FloatLean + 4), 1.2f);
+        (sway.Loop, sway.Ease) = (TweenLoop.PingPong, Eases.QuadInOut);
         var player = opening.Add<ClipPlayer>().With(new("Opening", 0.9f, Drop, (0.9f, static _ => Title.Instance?.FinishTitleAni())));
         player.UsesRealTime = true;
         opening.SetActive(false);

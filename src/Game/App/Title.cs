@@ -59,7 +59,7 @@ public sealed partial class Title : Component
         sprBg.Alpha = 0;
         yield return Wait.EndOfFrame;
         audio_bgm.Volume = Platform.EncryptedPreferences.GetFloat("T_SOUND_VOL", 1);
-        Tweens.Fade(sprBg.Object, 1, new(2, Ease: Eases.QuadOut));
+        Tweens.Fade(sprBg.Object, 1, new(2, Ease: Eases.ExpoOut));
         yield return Wait.RealSeconds(1.5f);
         goOpening.SetActive(true);
         audio_bgm.Play();

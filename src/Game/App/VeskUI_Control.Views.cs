@@ -9,6 +9,7 @@ public sealed partial class VeskUI_Control
         RootPlayerInfo = 9, RootFishAlbum = 10, RootSpare = 11, RootResult = 12, RootTournament = 13;
 
     const int DailyAlbumQuest = 1024;
+    const float LeavingTime = 0.2f;
 
     public SceneObject?[] Root_grp = new SceneObject?[14];
     public SceneObject UI_Root_Prefab = null!;
@@ -127,6 +128,8 @@ public sealed partial class VeskUI_Control
 
     public void HideUIAtFade()
     {
+        foreach (var screen in (SceneObject[])[Root_grp[RootSelectMap]!, Root_Menu_Bottom_SelectMap])
+            screen.GetInParents<Panel>()!.Dissolve(LeavingTime);
         ShowRoot(RootSelectMap, false);
         Root_Menu_Bottom_SelectMap.SetActive(false);
         Root_Menu_Sub_SelectMap.SetActive(false);

@@ -19,6 +19,12 @@ public sealed partial class PlayerInfoUI : Component
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
 
+    public override void OnEnabled()
+    {
+        shownName = null;
+        SetPlayerInfo();
+    }
+
     public override void Update() => SetPlayerInfo();
 
     public void SetPlayerInfo()

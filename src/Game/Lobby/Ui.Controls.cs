@@ -1,3 +1,4 @@
+using System.Numerics;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 
@@ -87,6 +88,16 @@ public static partial class Ui
 
     public static ScrollView Scroll(this SceneObject parent, string name, (float X, float Y) at, float width, float height, bool horizontal = false) =>
         parent.Scroll<ScrollView>(name, at, width, height, horizontal);
+
+    /// <summary>A picture at the lower end, as long as the rows don't reach it.</summary>
+    public static void EndsWithView(this UIDraggablePanel2 list)
+    {
+        var (place, height) = (list.Object.LocalPosition, list.ClipSize.Y);
+        var view = list.Object.Parent!.Sprite("View", "vista", (place.X, place.Y), VistaArt.Width, VistaArt.Height);
+        view.Object.LocalPosition += new Vector3(0, (VistaArt.Height - height) / 2 + 16, 0);
+        view.Object.SetActive(false);
+        list.Foot = view;
+    }
 
     /// <summary>Replaces all that the list holds, and shows its beginning.</summary>
     public static void Fill(this ScrollView list, Action<SceneObject> build)

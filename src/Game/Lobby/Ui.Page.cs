@@ -5,6 +5,8 @@ namespace Ostrelle.Game;
 
 public static partial class Ui
 {
+    const float PageOpening = 0.18f;
+
     /// <summary>Paper over water that covers the whole screen, with a way back, a title and the player's money.</summary>
     public static SceneObject Page(string name, Func<UI_SystemFont, string> title, string backName, Action<SceneObject> back)
     {
@@ -14,6 +16,8 @@ public static partial class Ui
         var heading = page.Object.Label("Title", "", (-242, 440), TextStyles.HeadOver with { Size = 26 }, 106, 52, TextAlign.Left).Says(title);
         heading.LineHeight = 1;
         InfoMoneyBar.Build(page.Object);
+        var rise = page.Object.Add<PageRise>();
+        (rise.Still, rise.Duration, rise.Ease, rise.ReplaysWhenShown) = ([.. page.Object.Children], PageOpening, Eases.CubicOut, true);
         page.Object.Sprite("Sheet", "page", (0, -70), 620, 800);
         return page.Object;
     }
@@ -22,6 +26,8 @@ public static partial class Ui
     public static Panel Ground(string name, string art)
     {
         var ground = Rising(name);
+        ground.Leaves = new(0.12f);
+        ground.Object.FadesIn(PageOpening);
         var picture = ground.Object.Sprite("Ground", art, default, Screen.Width, Screen.Height);
         (picture.TakesInput, picture.HidesAll) = (true, true);
         return ground;

@@ -8,8 +8,8 @@ public static partial class Ui
     const float Band = 66;
 
     /// <summary>
-    /// The one look of all popups: it darkens what lies behind it, takes all presses there, and opens with a small bounce each
-    /// time it is shown. Hang the content under what this gives back; its centre is the centre of the hull.
+    /// The one look of all popups: it darkens what lies behind it, takes all presses there, opens with a small bounce each time
+    /// it is shown, and shrinks away when it closes. Hang the content under what this gives back; its centre is the centre of the hull.
     /// </summary>
     public static SceneObject Window(string name, float width, float height, string title = "", string color = "sea")
     {
@@ -27,7 +27,7 @@ public static partial class Ui
     public static Panel Rising(string name)
     {
         var panel = new SceneObject(name).Add<Panel>();
-        (panel.Layer, panel.Rises) = (MainScene.WindowLayer, true);
+        (panel.Layer, panel.Rises, panel.Leaves) = (MainScene.WindowLayer, true, new(0.13f, Scale: 0.9f));
         return panel;
     }
 
@@ -35,7 +35,7 @@ public static partial class Ui
     {
         var panel = Rising(name);
         panel.SetSize(width, height);
-        panel.Object.Veil();
+        panel.Object.Veil().Object.FadesIn(0.15f);
         panel.Object.Sprite("Hull", art, default, width, height);
         panel.Object.OpensWithBounce();
         panel.Object.Add<WindowSound>();
@@ -81,5 +81,12 @@ public static partial class Ui
         (bounce.From, bounce.To) = (new(0.85f, 0.85f, 1), new(1, 1, 1));
         (bounce.Duration, bounce.Ease, bounce.ReplaysWhenShown) = (0.22f, Eases.BackOut, true);
         return bounce;
+    }
+
+    /// <summary>From nothing, whenever it is shown.</summary>
+    static void FadesIn(this SceneObject thing, float seconds)
+    {
+        var fade = thing.Add<TweenAlpha>();
+        (fade.From, fade.Duration, fade.Ease, fade.ReplaysWhenShown) = (0, seconds, Eases.CubicOut, true);
     }
 }

@@ -52,8 +52,8 @@ public static partial class Ui
         button.Skin = skin.At(height);
         button.Name = skin.Sprite;
         // a button's lip belongs to its body, so its face lies a little higher
-        button.Object.IconText("Caption", text, (0, height * 0.04f), button.Skin.Label, icon, button.Skin.Label.Size * 1.62f, width - height * 0.4f);
-        return button;
+        var caption = button.Object.IconText("Caption", text, (0, height * 0.04f), button.Skin.Label, icon, button.Skin.Label.Size * 1.62f, width - height * 0.4f);
+        return button.Holds(caption.Label, caption.Icon);
     }
 
     /// <summary>A round button with a sign ("sign/left") or an icon. Those in coral lead back.</summary>
@@ -75,9 +75,8 @@ public static partial class Ui
         var button = parent.Piece<Button>(name, at, width, height);
         button.Skin = ButtonSkins.Tile(color);
         button.Name = button.Skin.Sprite;
-        button.Object.Icon("Icon", icon, (0, height * 0.16f), height * 0.52f);
-        button.Object.Label("Label", text, (0, -height * 0.22f), button.Skin.Label, width - 16);
-        return button;
+        var picture = button.Object.Icon("Icon", icon, (0, height * 0.16f), height * 0.52f);
+        return button.Holds(button.Object.Label("Label", text, (0, -height * 0.22f), button.Skin.Label, width - 16), picture);
     }
 
     /// <summary>What stands on a button.</summary>
@@ -111,6 +110,13 @@ public static partial class Ui
 
     /// <summary>Something new waits here.</summary>
     public static Sprite RedDot(this SceneObject parent, string name, (float X, float Y) at) => parent.Sprite(name, "dot", at, 18, 18);
+
+    static Button Holds(this Button button, Label label, Sprite icon)
+    {
+        var caption = button.Object.Add<PaleCaption>();
+        (caption.Button, caption.Label, caption.Icon) = (button, label, icon);
+        return button;
+    }
 
     static T Piece<T>(this SceneObject parent, string name, (float X, float Y) at, float width, float height) where T : Widget, new()
     {

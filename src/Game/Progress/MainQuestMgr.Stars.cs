@@ -66,7 +66,7 @@ public sealed partial class MainQuestMgr
         StarMissionComplete.SetActive(isAllDone);
         StarMissionGauge.Value = isAllDone ? 1 : Math.Min(stars / (float)goal, 1);
         labStarCount.Object.SetActive(!isAllDone);
-        labStarCount.Text = $"{stars} / {goal}";
+        labStarCount.Text = $"{Math.Min(stars, goal)} / {goal}";
         goDoneBtn.Object.SetActive(!isAllDone && stars >= goal);
         goDoneBtn.TakesInput = true;
         goRewardGrp.SetActive(!isAllDone);

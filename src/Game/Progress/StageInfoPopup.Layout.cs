@@ -27,8 +27,8 @@ public sealed partial class StageInfoPopup
     {
         var stage = window.Group("Fish", (0, FishY));
         stage.Sprite("Water", "showcase/sea", default, 490, 200);
-        FishPoint = stage.Group("FishPoint", (0, 12)).Add<ModelView>();
-        FishPoint.SetSize(330, 150);
+        FishPoint = stage.Group("FishPoint", (0, 14)).Add<ModelView>();
+        FishPoint.SetSize(440, 165);
         FishPoint.IsAlive = true;
         labFishName = stage.Label("labFishName", "", (0, -78), TextStyles.BodyOver with { Size = 22 }, 400);
         sprTargetGrade = stage.Icon("sprTargetGrade", "grade_e", (206, 62), 54);
@@ -38,7 +38,7 @@ public sealed partial class StageInfoPopup
     void BuildGoal(SceneObject window)
     {
         labTarget = window.Label("labTarget", "", (0, GoalY), TextStyles.Head with { Size = 23 }, 470, 60);
-        goStarGrp = window.Group("Stars", (0, GoalY - 50));
+        goStarGrp = window.Group("Stars", (0, GoalY - 60));
         for (var i = 0; i < 3; i++)
             goStarGrp.Icon($"Empty_{i}", "icon/star0", ((i - 1) * 46, 0), 44);
         goStar = [.. Enumerable.Range(0, 3).Select(i => goStarGrp.Icon($"Star_{i}", "icon/star", ((i - 1) * 46, 0), 44).Object)];
@@ -46,9 +46,9 @@ public sealed partial class StageInfoPopup
 
     void BuildPlace(SceneObject window)
     {
-        var place = window.Group("Place", (-128, LowY - 12));
-        sprMapImg = place.Sprite("sprMapImg", "stage_101", (0, 12), 218, 112);
-        labMapName = place.Label("labMapName", "", (0, -58), TextStyles.Soft, 218);
+        var place = window.Group("Place", (-128, LowY));
+        sprMapImg = place.Sprite("sprMapImg", "stage_101", default, 218, 112);
+        labMapName = place.Label("labMapName", "", (0, -36), TextStyles.BodyOver, 200);
     }
 
     void BuildPrize(SceneObject window)

@@ -83,6 +83,7 @@ public sealed class EtcButton2 : Component, IBackKey
     {
         var count = withGames ? 4 : 3;
         var row = root.Group(name, (-40 - count * 40, 0));
+        row.OpensWithBounce();
         row.Sprite("Glass", "glass", default, count * 80 + 8, 86);
         Icon(0, "150_Event_btn", "news", static texts => texts.GetLobby(6));
         Icon(1, "149_Attend_btn", "stamp", static texts => texts.GetRoadAdd(3));

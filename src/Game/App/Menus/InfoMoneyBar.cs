@@ -13,6 +13,8 @@ public sealed partial class InfoMoneyBar : Component
     public Label lb_ticketCount { get; set; } = null!;
     public Label lb_ticketTimer { get; set; } = null!;
 
+    public override void OnEnabled() => Update();
+
     public override void Update()
     {
         if (mLanguage != GlobalData.AppLanguage)

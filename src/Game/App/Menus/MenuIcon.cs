@@ -24,7 +24,10 @@ static class MenuIcon
         var area = Area(menu, name, at, 72, 70, pressed);
         area.Sprite("Disc", "disc", (0, 4), 52, 52);
         area.Icon("Icon", "icon/" + icon, (0, 5), 40);
-        area.Label("Label", "", (0, -26), TextStyles.CaptionOver with { Size = 13 }, 78).Says(text);
+        // long names take a second line and keep their size
+        var label = area.Label("Label", "", (0, -32), TextStyles.CaptionOver with { Size = 13 }, 80, 30);
+        label.LineHeight = 1.06f;
+        label.Says(text);
         return area;
     }
 

@@ -17,6 +17,8 @@ public static partial class UiKit
         Add("picture/gold_bar_title", 540, 60, (c, w, h) => GoldBarArt.Title(c, w, h, isWinter: false));
         Add("picture/gold_bar_lights", 540, 60, (c, w, h) => GoldBarArt.Title(c, w, h, isWinter: true));
 
+        Add("vista", VistaArt.Width, VistaArt.Height, VistaArt.Paint, 4);
+
         Add("picture/notice_welcome", PosterArt.Width, PosterArt.Height, PosterArt.Welcome);
         Poster("notice_contest", 105, "trophy", "contest_most", "contest_big", "bucks");
         Poster("notice_gold_fish", 101, "gold_fish_king", "gold_fish", "gotcha", "energy");

@@ -29,19 +29,16 @@ public sealed partial class AquariumItem
         row.Card("Card", default, Wide, Height - 8);
         item.BuildFish(item.goFront = row.Group("goFront"));
         item.goEmpty = row.Group("goEmpty");
-        Place(item.goEmpty, "icon/aquarium", (0, 1), static texts => texts.GetAqua(2));
+        item.goEmpty.Sprite("Water", "showcase/sea", (-190, 1), 170, 126);
+        item.goEmpty.Icon("Fish", "icon/fish", (-190, -2), 84).Alpha = 0.3f;
+        item.goEmpty.Label("Words", "", (-92, 1), TextStyles.Soft with { Size = 22 }, 340, align: TextAlign.Left).Says(static texts => texts.GetAqua(2));
         item.goNotOpen = row.Group("goNotOpen");
-        Place(item.goNotOpen, "icon/lock", (-90, 1), static texts => texts.GetAqua(4));
+        var words = item.goNotOpen.IconText("Words", "", (-90, 1), TextStyles.Soft with { Size = 22 }, "icon/lock", 54, 340);
+        words.Icon.Alpha = 0.7f;
+        words.Label.Says(static texts => texts.GetAqua(4));
         item.AddSlot = item.goNotOpen.Button("11_AddSlotBtn", "", (180, 1), ButtonSkins.Green, 160, 62, "icon/bucks");
         item.AddSlot.Pressed = item.OnClickBtn;
         return row;
-    }
-
-    static void Place(SceneObject group, string icon, (float X, float Y) at, Func<UI_SystemFont, string> text)
-    {
-        var words = group.IconText("Words", "", at, TextStyles.Soft with { Size = 22 }, icon, 54, 340);
-        words.Icon.Alpha = 0.7f;
-        words.Label.Says(text);
     }
 
     void BuildFish(SceneObject front)

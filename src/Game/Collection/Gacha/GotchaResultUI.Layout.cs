@@ -6,11 +6,13 @@ namespace Ostrelle.Game;
 
 public sealed partial class GotchaResultUI
 {
+    const float ThingY = 130;
     static readonly float[] Knocks = [0.25f, 0.75f, 1.25f];
 
-    Sprite back = null!, box = null!, itemIcon = null!;
+    Sprite back = null!, box = null!, itemIcon = null!, flash = null!;
     ClipPlayer lid = null!;
-    SceneObject prize = null!, spot = null!, goNewCong = null!;
+    SceneObject prize = null!, thing = null!, spot = null!, goNewCong = null!;
+    Widget ribbon = null!, paper = null!, hint = null!;
     SceneObject? model;
     Label equipName = null!, getLabel = null!, itemCountLabel = null!, labCount = null!;
     StarRow starSprites = null!;
@@ -32,21 +34,29 @@ public sealed partial class GotchaResultUI
         result.box = view.Icon("Box", "icon/gift_coral", default, 290);
         result.lid = result.box.Object.Add<ClipPlayer>().With(new(Opening, OpeningTime, Shake,
             [.. Knocks.Select(static time => (time, (Action<SceneObject>)BoxBounceSound)), (OpeningTime, static box => box.GetInParents<GotchaResultUI>()!.EnableCollider())]));
+        result.flash = view.Icon("Flash", "glow/sun", default, 900);
         result.BuildPrize(result.prize = view.Group("Prize"));
-        view.Label("touchLabel", "", (0, -410), TextStyles.BodyOver with { Size = 22 }, 500).Says(static texts => texts.GetLogin(10));
+        result.hint = view.Label("touchLabel", "", (0, -410), TextStyles.BodyOver with { Size = 22 }, 500).Says(static texts => texts.GetLogin(10));
+        result.prize.Add<ClipPlayer>().With(new("Reveal", RevealTime, (_, time) => result.Reveal(time)));
         return result;
     }
 
     void BuildPrize(SceneObject group)
     {
-        prize = group;
-        group.OpensWithBounce();
-        group.Rays("Rays", (0, 130), 620);
-        group.Sprite("Confetti", "confetti", (0, 250), Screen.Width, 380);
-        group.Sprite("Ribbon", "ribbon/coral", (0, 372), 560, 100);
-        group.Label("celebLabel", "", (0, 384), TextStyles.Banner with { Size = 38 }, 420).Says(static texts => texts.GetLogin(9));
-        spot = group.Group("Spot", (0, 130));
-        itemIcon = group.Icon("itemIcon", "icon/coin", (0, 130), 190);
+        thing = group.Group("Thing", (0, ThingY));
+        thing.Rays("Rays", default, 620);
+        spot = thing.Group("Spot");
+        itemIcon = thing.Icon("itemIcon", "icon/coin", default, 190);
+        ribbon = group.Area("Celebration", (0, 372), Screen.Width, 100);
+        ribbon.Object.Sprite("Confetti", "confetti", (0, -122), Screen.Width, 380);
+        ribbon.Object.Sprite("Ribbon", "ribbon/coral", default, 560, 100);
+        ribbon.Object.Label("celebLabel", "", (0, 12), TextStyles.Banner with { Size = 38 }, 420).Says(static texts => texts.GetLogin(9));
+        paper = group.Area("Words", default, 500, 290);
+        BuildWords(paper.Object);
+    }
+
+    void BuildWords(SceneObject group)
+    {
         group.Sprite("Paper", "card", (0, -190), 500, 290);
         goNewCong = group.Sprite("goNewCong", "chip/leaf", (-190, -54), 100, 38).Object;
         goNewCong.Label("Label", "", (0, 1), TextStyles.ButtonOn(Palette.Leaf) with { Size = 20 }, 88).Says(static texts => texts.GetStore_Equip(24));
@@ -54,14 +64,32 @@ public sealed partial class GotchaResultUI
         equipName = group.Label("equipName", "", (0, -126), TextStyles.Head with { Size = 32 }, 460);
         starSprites = group.Stars("starSprites", (0, -170), 36);
         starEffect = starSprites.Object.Add<EffectPlayer>();
-        (starEffect.Source, starEffect.playClip, starEffect.delay, starEffect.playOnEnable) = (Sounds, "StarIn", Pop, true);
+        (starEffect.Source, starEffect.playClip, starEffect.delay, starEffect.playOnEnable) = (Sounds, "StarIn", PaperTime, true);
         itemCountLabel = group.Label("itemCountLabel", "", (0, -220), TextStyles.Value with { Size = 28 }, 200);
         var spares = group.Group("Spares", (0, -276));
         itemCountProgressBar = spares.Bar("itemCountProgressBar", (-36, 0), 300, 20, "leaf", "bar/sand");
         labCount = spares.Label("labCount", "", (166, 0), TextStyles.Value with { Size = 20 }, 80);
     }
 
-    /// <summary>Three knocks from inside, each harder than the last, then it swells.</summary>
+    /// <summary>The thing comes out of the box, then the paper that names it, then the ribbon.</summary>
+    void Reveal(float time)
+    {
+        box.Alpha = 1 - Part(0, 0.1f);
+        var light = Part(0, 0.3f);
+        flash.Alpha = 1 - light;
+        flash.Object.LocalScale = new(Eases.QuadOut(light));
+        thing.LocalPosition = new(0, ThingY * Eases.CubicOut(light), 0);
+        thing.LocalScale = new(0.3f + 0.7f * Eases.BackOut(light));
+        paper.Alpha = Part(0.15f, 0.2f);
+        paper.Object.LocalPosition = new(0, -80 * (1 - Eases.CubicOut(Part(0.15f, 0.25f))), 0);
+        ribbon.Alpha = Part(0.25f, 0.1f);
+        ribbon.Object.LocalScale = new(0.7f + 0.3f * Eases.BackOut(Part(0.25f, 0.25f)));
+        hint.Alpha = Part(0.6f, 0.2f);
+
+        float Part(float start, float length) => Math.Clamp((time - start) / length, 0, 1);
+    }
+
+    /// <summary>Three knocks from inside, each harder than the last; it swells, ducks, and bursts upwards.</summary>
     static void Shake(SceneObject box, float time)
     {
         var last = Knocks.LastOrDefault(knock => knock <= time);
@@ -69,7 +97,8 @@ public sealed partial class GotchaResultUI
         var swelling = MathF.Max(time - 1.6f, 0);
         box.LocalAngles = new(0, 0, 9 * strength * MathF.Sin(40 * (time - last)));
         box.LocalPosition = new(0, 46 * strength * MathF.Abs(MathF.Sin(13 * (time - last))), 0);
-        box.LocalScale = new Vector3(1 + swelling) with { Z = 1 };
+        var (duck, leap) = (Math.Clamp((time - OpeningTime + 0.16f) / 0.08f, 0, 1), Math.Clamp((time - OpeningTime + 0.08f) / 0.08f, 0, 1));
+        box.LocalScale = new(1 + swelling + 0.25f * duck - 0.4f * leap, 1 + swelling - 0.25f * duck + 0.55f * leap, 1);
     }
 
     static void BoxBounceSound(SceneObject box)

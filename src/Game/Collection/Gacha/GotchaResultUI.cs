@@ -9,7 +9,7 @@ namespace Ostrelle.Game;
 public sealed partial class GotchaResultUI : Component
 {
     const string Opening = "Heavy_S";
-    const float OpeningTime = 1.9f, Pop = 0.3f, BarTime = 0.15f, FirstTap = 0.3f;
+    const float OpeningTime = 1.9f, RevealTime = 0.8f, PaperTime = 0.45f, BarTime = 0.15f, FirstTap = 0.3f;
 
     Queue<Result_5015.Result_5015_Inner_Inner> results = [];
     Action ended = null!;
@@ -59,7 +59,7 @@ public sealed partial class GotchaResultUI : Component
             ShowThing(won);
         itemCountLabel.Text = Count(won.gacha_get_value);
         prize.SetActive(false);
-        box.Object.SetActive(true);
+        (box.Alpha, flash.Alpha, hint.Alpha) = (1, 0, 0);
         Object.SetActive(true);
         lid.Play(Opening);
     }
@@ -69,12 +69,11 @@ public sealed partial class GotchaResultUI : Component
     {
         lid.Stop();
         shownFor = 0;
-        box.Object.SetActive(false);
         prize.SetActive(true);
         Sounds.Volume = SettingData.Instance.soundVolume;
         Sounds.PlayOnce(AudioClips.Get("TresureBox"));
         if (gear is { Needed: > 0 } piece)
-            Tweens.Value(Object, piece.Share(piece.Before), piece.Share(piece.Now), value => itemCountProgressBar.Value = value, new(BarTime, Pop));
+            Tweens.Value(Object, piece.Share(piece.Before), piece.Share(piece.Now), value => itemCountProgressBar.Value = value, new(BarTime, PaperTime));
     }
 
     void ShowGear(GearPrize piece)

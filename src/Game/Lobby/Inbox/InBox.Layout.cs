@@ -46,6 +46,8 @@ public sealed partial class InBox
     static SceneObject Empty(SceneObject page, string icon, string text)
     {
         var empty = page.Group("Empty", (0, 20));
+        // not before the server has said so
+        empty.SetActive(false);
         empty.Icon("Icon", "icon/" + icon, (0, 60), 110).Alpha = 0.55f;
         empty.Label("Label", text, (0, -40), TextStyles.Soft with { Size = 20 }, 440, 80);
         return empty;
@@ -57,6 +59,7 @@ public sealed partial class InBox
         (list.CellWidth, list.CellHeight, list.Template) = (RowWidth, RowHeight, row);
         row.SetParent(page);
         row.SetActive(false);
+        list.EndsWithView();
         return list;
     }
 

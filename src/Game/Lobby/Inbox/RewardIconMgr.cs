@@ -3,7 +3,7 @@ using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
-/// <summary>The icon of any reward by its id, with how many there are.</summary>
+/// <summary>The icon of any reward by its id, and below it how many there are.</summary>
 public sealed class RewardIconMgr : Component
 {
     const int Membership = 419;
@@ -11,11 +11,13 @@ public sealed class RewardIconMgr : Component
     public Sprite Icon { get; set; } = null!;
     public Label labRewardCount { get; set; } = null!;
 
+    /// <param name="size">Of icon and number together.</param>
     public static RewardIconMgr Build(SceneObject parent, string name, (float X, float Y) at, float size)
     {
         var reward = parent.Group(name, at).Add<RewardIconMgr>();
-        reward.Icon = reward.Object.Icon("Icon", "icon_900", (0, size * 0.08f), size);
-        reward.labRewardCount = reward.Object.Label("labRewardCount", "", (0, -size * 0.46f), TextStyles.BodyOver with { Size = size * 0.3f }, size * 1.35f);
+        reward.Icon = reward.Object.Icon("Icon", "icon_900", (0, size * 0.17f), size * 0.9f);
+        var number = TextStyles.Value with { Size = MathF.Max(17, size * 0.24f) };
+        reward.labRewardCount = reward.Object.Label("labRewardCount", "", (0, -size * 0.28f - 4 - number.Size * 0.36f), number, size * 1.35f);
         return reward;
     }
 

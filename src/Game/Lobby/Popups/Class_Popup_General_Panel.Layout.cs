@@ -6,7 +6,9 @@ namespace Ostrelle.Game;
 public sealed partial class Class_Popup_General_Panel
 {
     const float TextWidth = 470, TextHeight = 160;
+    const int MostPrizes = 2;
     static readonly TextStyle Message = TextStyles.Body with { Size = 22 };
+    static readonly TextStyle BelowPrize = TextStyles.Soft with { Size = 17 };
 
     public static Class_Popup_General_Panel Build(SceneObject parent, VeskUI_Popup_Control control)
     {
@@ -22,6 +24,9 @@ public sealed partial class Class_Popup_General_Panel
         popup.Root = root;
         popup.Tween_scale_panel = root.Get<TweenScale>()!;
         popup.Picture = root.Icon("Picture", "icon/bell", (0, 118), 96);
+        popup.Prizes = root.Group("Prizes", (0, 82));
+        popup.Prizes.Rays("Rays", (0, 2), 204);
+        popup.Prize = [.. Enumerable.Range(0, MostPrizes).Select(i => RewardIconMgr.Build(popup.Prizes, $"Prize_{i}", default, 122))];
         popup.text_Label = root.Label("text_Label", "", (0, -18), Message, TextWidth, TextHeight, TextAlign.Left);
         popup.text_Label_Center = root.Label("text_Label_Center", "", (0, -18), Message, TextWidth, TextHeight);
         popup.goPlusRpoint = root.Group("goPlusRpoint", (0, -62));
@@ -36,6 +41,24 @@ public sealed partial class Class_Popup_General_Panel
         foreach (var button in popup.btn_grp)
             button.Pressed = control.OnClick_GeneralPopup;
         return popup;
+    }
+
+    /// <summary>They take the picture's place, and the words step back. Without any, it is a message again.</summary>
+    public void ShowPrizes(params (int Id, int Count)[] won)
+    {
+        Picture.Object.SetActive(won.Length == 0);
+        Prizes.SetActive(won.Length > 0);
+        for (var i = 0; i < Prize.Length; i++)
+        {
+            Prize[i].Object.SetActive(i < won.Length);
+            if (i >= won.Length)
+                continue;
+            Prize[i].SetIcon(won[i].Id, won[i].Count);
+            Prize[i].Object.LocalPosition = new((i - (won.Length - 1) / 2f) * 150, 0, 0);
+        }
+        text_Label_Center.Style = won.Length > 0 ? BelowPrize : Message;
+        if (won.Length > 0)
+            text_Label_Center.Object.LocalPosition = new(0, -58, 0);
     }
 
     /// <summary>The text makes room for the line below it, or takes that room itself.</summary>

@@ -9,6 +9,10 @@ public sealed partial class Class_Popup_General_Panel : Component, IBackKey
     public TweenScale Tween_scale_panel = null!;
     public Sprite Picture = null!;
 
+    /// <summary>What the message is about, when it was won.</summary>
+    public SceneObject Prizes = null!;
+    public RewardIconMgr[] Prize = [];
+
     /// <summary>A message is shown in one of them: lines that begin at one edge, or centred ones.</summary>
     public Label text_Label = null!, text_Label_Center = null!;
 

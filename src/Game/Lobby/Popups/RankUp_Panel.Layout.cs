@@ -11,12 +11,16 @@ public sealed partial class RankUp_Panel
         Cue.Fade("Light", 0, 0.8f, 0, 1),
         Cue.MoveX("Trophy", 0, 0.6f, -800, 0, Eases.ExpoOut),
         Cue.Sound(0.13f, "RankUp"),
+        Cue.Scale("Trophy", 0.25f, 0.35f, 1.4f, 1, Eases.BackOut),
+        Cue.Call(0.3f, static stage => stage.Find("Burst")!.SetActive(true)),
         Cue.Scale("labCurrentLV", 0.8f, 0.43f, 1.5f, 1, Eases.CubicInOut),
         Cue.Fade("Gifts", 1, 0.5f, 0, 1),
         Cue.Sound(1.2f, "CheckStemp"),
         Cue.Fade("Better", 1.23f, 0.16f, 0, 1),
         Cue.Fade("2_positive_btn", 1.5f, 0.16f, 0, 1),
         Cue.Fade("Confetti", 1.5f, 0.16f, 0, 1));
+
+    static readonly Color[] Paper = [Palette.Coral, Palette.Sun, Palette.Leaf, Palette.Sky, Palette.Grape];
 
     [Template("Assets/AB_Prefab/Popup2/RankUp")]
     static SceneObject Build()
@@ -26,6 +30,10 @@ public sealed partial class RankUp_Panel
         var panel = window.Add<RankUp_Panel>();
         window.Area("Light", (0, 150), 205, 205).Object.Rays("Rays", default, 310);
         window.Sprite("Confetti", "confetti", (0, 110), 480, 330);
+        var burst = window.Group("Burst", (0, 164));
+        foreach (var color in Paper)
+            burst.Shower("Paper", default, Scraps(color));
+        burst.SetActive(false);
         var trophy = window.Group("Trophy", (0, 164));
         trophy.Icon("Trophy_higherRank", "icon/star", default, 178);
         panel.LevelNumber = trophy.Label("RankLV_higher_Label", "", (0, -9), TextStyles.BannerOn(Palette.Sun) with { Size = 54 }, 90);
@@ -46,4 +54,11 @@ public sealed partial class RankUp_Panel
         window.Add<Presentation>().Steps = Tween_Rankup;
         return window;
     }
+
+    /// <summary>They fly from the star when it lands.</summary>
+    static ParticleStyle Scraps(Color color) => new()
+    {
+        Sprite = "Particle/Petal", Burst = 12, Duration = 0.1f, Area = new(70, 70, 0), Speed = (200, 620), Spread = 1, Drag = 0.85f, Gravity = new(0, -260, 0),
+        Life = (0.8f, 1.5f), Size = (12, 24), Spin = 1.2f, From = color, To = color.WithAlpha(0.2f), Most = 12,
+    };
 }

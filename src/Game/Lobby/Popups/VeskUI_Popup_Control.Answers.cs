@@ -176,6 +176,8 @@ public sealed partial class VeskUI_Popup_Control
     {
         (m_iInbox_Mail_RewardItemType, m_iInbox_Mail_RewardItmeCount) = (rewardKind, rewardCount);
         ShowGeneralPopup(type, rewardKind == 419 ? Membership : message);
+        if (rewardKind > 0)
+            Popup_General_Panel.ShowPrizes((rewardKind, rewardCount));
     }
 
     /// <summary>The totals on the screen catch up with what the server has said.</summary>

@@ -47,6 +47,13 @@ public sealed partial class VeskUI_Popup_Control
     /// <summary>Words of one's own. The number says whose answer it is.</summary>
     public void ShowGeneralPopup(PopupType type, string text, int message = 0) => OpenGeneral(type, message, text);
 
+    /// <summary>What the player has won, by the numbers that rewards have, with some words below.</summary>
+    public void ShowPrizes(string text, params (int Id, int Count)[] prizes)
+    {
+        OpenGeneral(PopupType.OK, 0, text);
+        Popup_General_Panel.ShowPrizes(prizes);
+    }
+
     /// <summary>The answer goes to the caller alone.</summary>
     public void ShowPopupWithReturn(PopupType type, string msg, OnPopupReturn onReturn)
     {
@@ -119,6 +126,7 @@ public sealed partial class VeskUI_Popup_Control
         m_iGeneral_kind = message;
         var popup = Popup_General_Panel;
         popup.ShowLine(false);
+        popup.ShowPrizes();
         popup.Picture.Name = PopupPicture.Of(message);
         ShowButtons(type);
         popup.Root.SetActive(true);

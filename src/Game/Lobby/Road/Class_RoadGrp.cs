@@ -12,13 +12,15 @@ public sealed class Class_RoadGrp : Component
     {
         var strip = LobbyMenus.Hidden(menus, "RoadMenu").Add<Class_RoadGrp>();
         var root = strip.root = strip.Object;
-        root.Sprite("Shade", "top_shade", (0, 432), Screen.Width, 96);
+        // the stages dive under these two
+        root.Sprite("Shade", "top_shade", (0, 385), Screen.Width, 190);
+        root.Sprite("LowShade", "top_shade", (0, -420), Screen.Width, 120).Object.LocalAngles = new(0, 0, 180);
         root.Sprite("Ribbon", "ribbon/sea", (0, 430), 390, 76);
         root.Label("labTextTitle", "", (0, 437), TextStyles.Title, 290).Says(static texts => texts.GetStringByKey("LobbyBtn_0"));
         root.RoundButton("5_Close_Road_btn", "sign/left", (-280, 439), "coral").Pressed = hub.OnClickBTN;
         root.RoundButton("5_Info_Btn", "sign/info", (280, 439), "sea").Pressed = hub.mainQuest_Mamanger.OnClickStarMission;
         BuildStarMission(root, hub.mainQuest_Mamanger);
-        root.Button("5_Continue_Road_btn", "", (-210, -430), ButtonSkins.Blue, 178, 60, "icon/road").Says(GoMyPos).Pressed = hub.OnClickBTN;
+        root.SideIcon("5_Continue_Road_btn", "road", (-274, -428), GoMyPos, hub.OnClickBTN);
         root.SideIcon("4_GiftBox", "gear_pack", (274, -428), static texts => texts.GetSpecialStore(2), hub.OnClickBTN);
         return strip;
     }

@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 public sealed class RoadNext : Component
 {
     const int FirstQuest = MainQuestMgr.FirstQuestID;
-    const float CardReach = 182;
+    const float CardReach = 200;
 
     Action<SceneObject>? openStage;
 
@@ -28,12 +28,12 @@ public sealed class RoadNext : Component
         next.picture = pin.Add<ProfileImageLoader>();
         next.picture.Picture = pin.Icon("Picture", "avatar/none", default, 70);
         pin.Add<FloatSway>().Strength = 0.6f;
-        next.card = root.Sprite("Card", "framed", (CardReach, 0), 232, 128).Object;
-        next.labStage = next.card.Label("labStage", "", (-100, 47), TextStyles.Soft with { Size = 15 }, 200, align: TextAlign.Left);
-        next.labGoal = next.card.Label("labGoal", "", (-100, 16), TextStyles.Head with { Size = 18 }, 204, 44, TextAlign.Left);
+        next.card = root.Sprite("Card", "framed", (CardReach, 0), 268, 132).Object;
+        next.labStage = next.card.Label("labStage", "", (-116, 49), TextStyles.Soft with { Size = 15 }, 232, align: TextAlign.Left);
+        next.labGoal = next.card.Label("labGoal", "", (-116, 15), TextStyles.Head with { Size = 18 }, 236, 46, TextAlign.Left);
         next.labGoal.LineHeight = 1.1f;
-        next.card.Button("Start", "", (-40, -34), ButtonSkins.Coral, 128, 40).Says(static texts => texts.GetLobby(8)).Pressed = next.OnClickStart;
-        next.labReward = next.card.Group("Reward", (68, -34)).IconText("labReward", "", default, TextStyles.Value with { Size = 18 }, "icon/coin", 28, 84);
+        next.card.Button("Start", "", (-48, -36), ButtonSkins.Coral, 136, 42).Says(static texts => texts.GetLobby(8)).Pressed = next.OnClickStart;
+        next.labReward = next.card.Group("Reward", (76, -36)).IconText("labReward", "", default, TextStyles.Value with { Size = 18 }, "icon/coin", 28, 96);
         return next;
     }
 

@@ -18,7 +18,7 @@ public sealed partial class SelectMapPanel
         mPointPosition = [.. Enumerable.Range(0, MAX_STAGE).Select(stage => RoadArt.Stage(stage).Y)];
         (scroll.Foot, scroll.Head) = (-BeforeFirstStage, mPointPosition[^1] + Screen.Height / 2);
         var land = scroll.Object.Group("Land");
-        var stages = scroll.Object.Group("Stages");
+        var stages = scroll.Object.Group("Stages").Add<Panel>().Object;
         for (var number = -1; number * RoadArt.StagesInPiece < MAX_STAGE; number++)
         {
             var (first, foot) = (Math.Max(number, 0) * RoadArt.StagesInPiece, number * RoadArt.PieceHeight);

@@ -9,6 +9,7 @@ public sealed partial class SelectMapPanel
     public const int MAX_STAGE = 410;
     const int FirstQuest = MainQuestMgr.FirstQuestID;
     const float SpringStrength = 10;
+    const float DepartureTime = 0.7f, Nearness = 1.5f;
 
     public RoadGrp roadGrp { get; set; } = null!;
     public RoadPoint[] mRoadPoint { get; set; } = [];
@@ -53,11 +54,20 @@ public sealed partial class SelectMapPanel
     {
         Hub.mainQuest_Mamanger.CheckStarQuest();
         roadGrp.root.SetActive(true);
-        roadGrp.goStageGrp.SetActive(true);
+        // they come when the cover has closed
+        roadGrp.goStageGrp.SetActive(false);
         roadGrp.mapBg.SetActive(false);
         ShowNext();
         roadGrp.scrollView.JumpTo(mPointPosition[CurrentStage]);
         PaintLandAround(CurrentStage);
+    }
+
+    /// <summary>The player sets sail: the road comes nearer until the cover has closed, and the stages fade on the way.</summary>
+    void LeaveRoad()
+    {
+        roadGrp.goStageGrp.Get<Panel>()!.Leaves = new(DepartureTime, Nearness);
+        roadGrp.goStageGrp.SetActive(false);
+        Tweens.Scale(roadGrp.root, new(Nearness, Nearness), new(DepartureTime, Ease: Eases.QuadIn));
     }
 
     void ShowNext() => roadGrp.next.Show(mRoadPoint[CurrentStage], mPointPosition[CurrentStage]);

@@ -5,8 +5,10 @@ namespace Ostrelle.Game;
 
 public sealed partial class SelectMapPanel
 {
-    const int CoverLayer = 5;
-    const float MapGoY = -378, FirstNote = -24, SecondNote = -38;
+    /// <summary>Over the menus around the lobby, which change places with the road's own.</summary>
+    const int CoverLayer = MainScene.ScreenLayer + 9;
+
+    const float MapGoY = -378, FirstNote = -18, SecondNote = -32;
     const float ModesY = -334, ModeWidth = 143, ModePitch = 153;
 
     static readonly ParticleStyle NewMap = new()
@@ -27,7 +29,7 @@ public sealed partial class SelectMapPanel
         return panel;
     }
 
-    /// <summary>Closes over the background while menu and road change places.</summary>
+    /// <summary>Closes over the lobby while menu and road change places.</summary>
     void BuildCover(SceneObject root)
     {
         var cover = MainScene.Layer(root, "Cover", CoverLayer).Group("Fade").Add<Veil>();
@@ -71,10 +73,10 @@ public sealed partial class SelectMapPanel
     /// <summary>What the road asks for next, and the way there.</summary>
     void BuildNextStage(SceneObject lobby)
     {
-        var card = lobby.Sprite("NextStage", "glass", (0, -140), 472, 64).Object;
-        nextStagePicture = card.Sprite("Picture", "stage_101", (-190, 0), 76, 50);
-        labNextStage = card.Label("labNextStage", "", (-140, 18), TextStyles.OnDarkSoft, 270, align: TextAlign.Left);
-        labNextGoal = card.Label("labNextGoal", "", (-140, -10), TextStyles.OnDark with { Size = 20 }, 296, 36, TextAlign.Left);
+        var card = lobby.Sprite("NextStage", "glass", (0, -143), 472, 74).Object;
+        nextStagePicture = card.Sprite("Picture", "stage_101", (-188, 0), 84, 56);
+        labNextStage = card.Label("labNextStage", "", (-134, 22), TextStyles.OnDarkSoft, 270, align: TextAlign.Left);
+        labNextGoal = card.Label("labNextGoal", "", (-134, -10), TextStyles.OnDark with { Size = 20 }, 290, 40, TextAlign.Left);
         labNextGoal.LineHeight = 1.05f;
         labNextCount = card.Label("labNextCount", "", (218, 0), TextStyles.Bright, 56, align: TextAlign.Right);
         var road = lobby.Button("7_Btn_Road", "", (0, -229), ButtonSkins.Coral, 340, 82, "icon/road").Says(static texts => texts.GetStringByKey("LobbyBtn_0"));
@@ -135,9 +137,9 @@ public sealed partial class SelectMapPanel
     /// <summary>Icon and name move up, for two lines below them.</summary>
     static void MakeRoom(SceneObject tile)
     {
-        tile.Find("Icon")!.LocalPosition = new(0, 25, 0);
-        tile.Find("Icon")!.Get<Sprite>()!.SetSize(44, 44);
-        tile.Find("Label")!.LocalPosition = new(0, -7, 0);
+        tile.Find("Icon")!.LocalPosition = new(0, 30, 0);
+        tile.Find("Icon")!.Get<Sprite>()!.SetSize(42, 42);
+        tile.Find("Label")!.LocalPosition = new(0, 0, 0);
     }
 
     static Label Note(SceneObject tile, string name, float y) =>

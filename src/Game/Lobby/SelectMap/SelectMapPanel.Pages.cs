@@ -8,7 +8,9 @@ namespace Ostrelle.Game;
 public sealed partial class SelectMapPanel
 {
     const int RivalMap = 200, TimeAttackMap = 201;
-    const float PlaceLoudness = 0.45f;
+    const float PlaceLoudness = 0.45f, MapChangeTime = 0.3f;
+
+    int shownBg;
 
     /// <summary>Holds all backgrounds of the lobby.</summary>
     public SceneObject goMapBG { get; set; } = null!;
@@ -72,7 +74,7 @@ public sealed partial class SelectMapPanel
         Hub.m_bIsBattleQuest = Hub.m_bBlockCheck = true;
         Hub.OnClickGoFishing();
         Hub.HideRoadMenu();
-        roadGrp.goStageGrp.SetActive(false);
+        LeaveRoad();
     }
 
     /// <summary>The fish of the selected map.</summary>
@@ -82,6 +84,9 @@ public sealed partial class SelectMapPanel
 
     void SetMapBg(int index)
     {
+        if (shownBg != index && shownBg != 0)
+            goMapBG.GetInParents<Panel>()!.Dissolve(MapChangeTime);
+        shownBg = index;
         for (var i = 0; i < mapBG.Length; i++)
             mapBG[i].SetActive(index == RoadRules.FirstMap + i);
         mapBgRival.SetActive(index == RivalMap);

@@ -164,6 +164,7 @@ public sealed partial class SelectMapPanel : Component, IBackKey
         goMapBG.SetActive(!isRoad);
         goMapSign.SetActive(!isRoad);
         roadGrp.mapBg.SetActive(isRoad);
+        roadGrp.goStageGrp.SetActive(isRoad);
         if (isRoad)
             AskForFriends();
         else

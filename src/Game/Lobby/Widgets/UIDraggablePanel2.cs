@@ -22,6 +22,9 @@ public sealed class UIDraggablePanel2 : ScrollView
     /// <summary>Cells side by side in a line; lines follow in the direction that the list moves in.</summary>
     public int LineCount { get; set; } = 1;
 
+    /// <summary>Lies below the list and shows while there are so few rows that it has room.</summary>
+    public Widget? Foot { get; set; }
+
     public int ItemCount { get; private set; }
     public IReadOnlyList<UIListItem> Items => items;
 
@@ -45,6 +48,7 @@ public sealed class UIDraggablePanel2 : ScrollView
         RemoveAll();
         ItemCount = count;
         fill = callback;
+        Foot?.Object.SetActive(Lines * CellHeight + Foot.Height <= ClipSize.Y);
         var fitting = ((int)MathF.Ceiling(Window / Pitch) + 1) * LineCount;
         for (var i = Math.Min(count, fitting); i > 0; i--)
         {

@@ -7,6 +7,7 @@ public sealed partial class BingoEventPopup
 {
     const float BoardSize = 440, BoardY = 92, SquareSize = 94, SquarePitch = 104, Scale = BoardSize / EventArt.Size;
     const int Kinds = 7;
+    const float GoalPitch = 44;
 
     [Template("Assets/AB_Prefab/Popup2/BingoEvent")]
     static SceneObject Build()
@@ -63,7 +64,7 @@ public sealed partial class BingoEventPopup
         iconMgr = RewardIconMgr.Build(card, "iconMgr", (-212, 0), 88);
         InfoBtn = card.RoundButton("2_info_btn", "sign/info", (-166, 46), "sky", 36);
         InfoBtn.Pressed = OnClickGearReward;
-        targetItem = [.. Enumerable.Range(0, 3).Select(i => card.IconText($"targetItem_{i}", "", (-20, 44 - 44 * i), TextStyles.Value with { Size = 20 }, "bingo_0", 44, 190))];
+        targetItem = [.. Enumerable.Range(0, 3).Select(i => card.IconText($"targetItem_{i}", "", (-20, 0), TextStyles.Value with { Size = 20 }, "bingo_0", 44, 190))];
         targetitemBingo = card.Label("targetitemBingo", "", (-20, 0), TextStyles.Body with { Size = 20 }, 220, 110);
         Receive = card.Button("2_receive_btn", "", (188, 2), ButtonSkins.Green, 148, 62).Says(static texts => texts.GetStringByKey("Receive_Txt"));
         Receive.Pressed = OnClickBuy;

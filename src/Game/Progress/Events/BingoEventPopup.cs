@@ -81,7 +81,7 @@ public sealed partial class BingoEventPopup : EventPopup
         if (!IsGranted(reply))
             return;
         Bingo.Take(reply.Read<Result_3025>().data);
-        Tell(Rewarded);
+        ShowWon((Focused.Quest.RewardID, Focused.Quest.RewardCount));
         UpdateBingoItems();
         SetTarget();
     }
@@ -117,6 +117,7 @@ public sealed partial class BingoEventPopup : EventPopup
             targetItem[i].Object.SetActive(isTicketSquare && i < goals.Length);
             if (!targetItem[i].Object.ActiveSelf)
                 continue;
+            targetItem[i].Object.LocalPosition = targetItem[i].Object.LocalPosition with { Y = ((goals.Length - 1) / 2f - i) * GoalPitch };
             targetItem[i].Icon.Name = $"bingo_{goals[i].TicketNum - 1}";
             targetItem[i].Text = Focused.m_bIsDone ? $"{goals[i].GoalTicketCount}" : $"{goals[i].TicketCount} / {goals[i].GoalTicketCount}";
         }

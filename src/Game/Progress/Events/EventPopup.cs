@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 /// <summary>The window of a live event. It stands when the event's pictures have come.</summary>
 public abstract class EventPopup : Component, IBackKey
 {
-    protected const int Rewarded = 7, NotReached = 8;
+    const int Rewarded = 7, NotReached = 8;
 
     /// <summary>What each picture shows, and where.</summary>
     protected (Picture Place, string Url)[] pictures = [];
@@ -69,7 +69,7 @@ public abstract class EventPopup : Component, IBackKey
                 EventBase.TellThatItIsOver();
                 break;
             case 3:
-                Tell(NotReached);
+                Hub.popup_control.ShowGeneralPopup(PopupType.OK, Texts.GetGoldBarEvent(NotReached));
                 break;
             default:
                 Hub.popup_control.ShowFailed();
@@ -78,7 +78,8 @@ public abstract class EventPopup : Component, IBackKey
         return false;
     }
 
-    protected static void Tell(int text) => Hub.popup_control.ShowGeneralPopup(PopupType.OK, Texts.GetGoldBarEvent(text));
+    /// <summary>It comes by mail, so this is the moment to see it.</summary>
+    protected static void ShowWon(params (int Id, int Count)[] prizes) => Hub.popup_control.ShowPrizes(Texts.GetGoldBarEvent(Rewarded), prizes);
 
     /// <summary>A window with a title, a way out, the time that is left, and a sign that it is on its way.</summary>
     protected static T Hull<T>(string name, float height, Func<UI_SystemFont, string> title, string color = "sea") where T : EventPopup, new()

@@ -13,7 +13,7 @@ public sealed class MarbleEvent() : TurnEvent(3018)
         var info = reply.Read<Result_3018>().data;
         (event_body_img, resetTime, myStep) = (info.event_body_img, info.resetTime, info.myStep);
         (Turns, EarnedToday, MostADay) = (info.myDice, info.dayGetDice, info.maxDayDice);
-        (finishCount, finish_reward_list) = (info.finishCount, info.finish_reward_list);
+        (finishCount, step_reward_list, finish_reward_list) = (info.finishCount, info.step_reward_list, info.finish_reward_list);
         return (info.startTime, info.endTime);
     }
 

@@ -71,7 +71,7 @@ public sealed partial class MarbleEventPopup : TurnEventPopup
             SoundManager.Instance?.PlaySndOne(SoundManager.eSoundIndex.PressButton, 1);
             yield return Wait.Seconds(StepTime);
         }
-        Tell(Rewarded);
+        yield return HandOver(Place(square), square == 0 ? Marble.FinishPrize : Marble.PrizeAt(square));
         ShowRest();
     }
 

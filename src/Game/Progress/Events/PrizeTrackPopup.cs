@@ -47,8 +47,9 @@ public abstract partial class PrizeTrackPopup : EventPopup
 
     protected void OnResultRecevieReward(Reply reply)
     {
+        var won = Track[Claimed].Prizes;
         Count(reply);
-        Tell(Rewarded);
+        ShowWon(won);
         UpdateGetRewardInfo();
     }
 

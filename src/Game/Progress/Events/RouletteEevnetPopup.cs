@@ -8,7 +8,7 @@ namespace Ostrelle.Game;
 public sealed partial class RouletteEevnetPopup : TurnEventPopup
 {
     const float MaxSpeed = 800, SpeedUp = 800, Braking = 64, LongestRun = 12;
-    const float Sector = 36, EndTime = 0.6f;
+    const float Sector = 36, SectorHeight = 160, EndTime = 0.6f;
 
     /// <summary>Degrees, counter-clockwise; the sector on top is the one that counts.</summary>
     float angle = Sector / 2;
@@ -90,12 +90,19 @@ public sealed partial class RouletteEevnetPopup : TurnEventPopup
 
     void OnReceiveRouletteResult(Reply reply)
     {
-        if (IsGranted(reply))
+        if (!IsGranted(reply))
         {
-            var result = reply.Read<Result_3022>().data;
-            Turn.Play(result.myCount, result.myFinish);
-            Tell(Rewarded);
+            Roulette_Init();
+            return;
         }
+        var result = reply.Read<Result_3022>().data;
+        Turn.Play(result.myCount, result.myFinish);
+        StartRoutine(End(Turn.PrizeAt(result.point)));
+    }
+
+    IEnumerator End((int Id, int Count) prize)
+    {
+        yield return HandOver(new(0, BodyY + SectorHeight), prize);
         Roulette_Init();
     }
 

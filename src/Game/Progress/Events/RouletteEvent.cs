@@ -10,7 +10,7 @@ public sealed class RouletteEvent() : TurnEvent(3020)
         var info = reply.Read<Result_3020>().data;
         (event_body_img, resetTime) = (info.event_body_img, info.resetTime);
         (Turns, EarnedToday, MostADay) = (info.myCount, info.dayGetCount, info.maxDayRoulette);
-        (finishCount, finish_reward_list) = (info.finishCount, info.finish_reward_list);
+        (finishCount, step_reward_list, finish_reward_list) = (info.finishCount, info.roulette_reward_list, info.finish_reward_list);
         return (info.startTime, info.endTime);
     }
 

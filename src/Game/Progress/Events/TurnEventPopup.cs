@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Numerics;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 
@@ -7,6 +9,7 @@ namespace Ostrelle.Game;
 public abstract class TurnEventPopup : EventPopup
 {
     const int HowTo = 13;
+    const float JumpTime = 0.35f, PrizeTime = 0.6f;
     protected const float BodyY = 108;
 
     public Picture Texture_body { get; set; } = null!;
@@ -14,6 +17,9 @@ public abstract class TurnEventPopup : EventPopup
     public Label labTodayResetValue { get; set; } = null!;
     public Label labFinishValue { get; set; } = null!;
     public EventPrizes rewardInfoGrp { get; set; } = null!;
+
+    /// <summary>Jumps off the board before it is handed over.</summary>
+    public Sprite Won { get; set; } = null!;
 
     protected override EventBase Event => Turn;
     protected abstract TurnEvent Turn { get; }
@@ -30,6 +36,20 @@ public abstract class TurnEventPopup : EventPopup
     public void OnClickReward(SceneObject button) => rewardInfoGrp.Show(Turn.finish_reward_list, Turn.finishCount);
 
     public override bool CheckBackKey() => rewardInfoGrp.Close() || base.CheckBackKey();
+
+    /// <param name="from">The place on the board that has won it.</param>
+    protected IEnumerator HandOver(Vector2 from, (int Id, int Count) prize)
+    {
+        Won.Name = RewardIconMgr.NameOf(prize.Id);
+        Won.Object.LocalPosition = new(from, 0);
+        Won.Object.LocalScale = new(0.5f, 0.5f, 1);
+        Won.Object.SetActive(true);
+        Tweens.Move(Won.Object, from + new Vector2(0, 70), new(JumpTime, Ease: Eases.BackOut));
+        Tweens.Scale(Won.Object, new(1.25f, 1.25f), new(JumpTime, Ease: Eases.BackOut));
+        yield return Wait.Seconds(PrizeTime);
+        Won.Object.SetActive(false);
+        ShowWon(prize);
+    }
 
     protected void ShowCounts(string finished)
     {
@@ -49,6 +69,9 @@ public abstract class TurnEventPopup : EventPopup
         eventWindow.RoundButton("2_reward_btn", "icon/gift", (236, -290), "grape", 62).Pressed = OnClickReward;
         BuildTime(-364);
         eventWindow.Label("labToMailTxt", "", (0, -400), TextStyles.Caption, 540).Says(static texts => texts.GetRivalMarble(4));
+        Won = eventWindow.Icon("Won", "icon/gift", default, 70);
+        Won.Depth = 1;
+        Won.Object.SetActive(false);
         rewardInfoGrp = EventPrizes.Build(Object, prizes);
     }
 

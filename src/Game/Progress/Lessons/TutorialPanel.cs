@@ -6,9 +6,10 @@ namespace Ostrelle.Game;
 /// <summary>Lies over the screens during a lesson: darkens them around one thing, shows a hand there, or lets the guide speak.</summary>
 public sealed partial class TutorialPanel : Component
 {
-    const float Margin = 8, GapAbove = 124, GapBelow = 146, OutOfTheWay = 290, FadeTime = 0.2f;
+    const float Margin = 8, GapAbove = 124, GapBelow = 146, OutOfTheWay = 290, AboveMiddle = 64, FadeTime = 0.2f;
 
     Vector2 last;
+    string words = "";
     float time;
 
     /// <summary>Above, below, left and right of the spotlight.</summary>
@@ -36,7 +37,7 @@ public sealed partial class TutorialPanel : Component
     {
         IsCurrent = false;
         time = 0;
-        labTalk.Text = text;
+        words = text;
     }
 
     public void Hide()
@@ -50,7 +51,7 @@ public sealed partial class TutorialPanel : Component
     {
         var target = step.Target?.Invoke();
         time += GameTime.Delta;
-        if (step.Target is not null && (target is null || !IsSteady(target) || step.IsPress && UiTree.Hit(last) != target))
+        if (step.Target is not null && (target is null || !IsSteady(target) || step.IsPress && UiTree.Hit(last, without: Tap.HomePanel) != target))
         {
             // the step before stays for a moment, so that nothing flickers between two
             if (IsCurrent || time > FadeTime)
@@ -96,11 +97,12 @@ public sealed partial class TutorialPanel : Component
         Hand.Object.SetActive(step.IsPress);
         // beside the words on it
         Hand.Object.LocalPosition = new(center + new Vector2(MathF.Min(size.X * 0.3f, 110) + 12, -size.Y / 2 - 10), 0);
+        labTalk.Text = words;
         Guide.SetActive(false);
         Guide.SetActive(step.IsTalk);
         var isFight = step.Content < 0 && VeskUI_Control.instance.IsRootShown(VeskUI_Control.RootGauges);
         var more = ShapeBubble(isFight);
-        Guide.LocalPosition = new(isFight ? SlimX : 0, target is null ? step.IsClear ? OutOfTheWay : 0
+        Guide.LocalPosition = new(isFight ? SlimX : 0, target is null ? step.IsClear ? OutOfTheWay : isFight ? 0 : AboveMiddle
             : center.Y > 0 ? center.Y - size.Y / 2 - GapAbove - more
             : center.Y + size.Y / 2 + GapBelow, 0);
         Tap.TakesInput = step.IsTalk;

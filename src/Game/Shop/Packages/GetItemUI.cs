@@ -19,7 +19,7 @@ public sealed class GetItemUI : Component, IBackKey
     {
         var window = Ui.PlainWindow("Get_Item", 500, 560);
         var result = window.Add<GetItemUI>();
-        window.Rays("Rays", (0, 112), 420);
+        window.Rays("Rays", (0, 112), 290);
         result.goNewCong = window.Sprite("goNewCong", "chip/leaf", (-170, 232), 90, 34).Object;
         result.goNewCong.Label("Label", "", (0, 1), TextStyles.ButtonOn(Palette.Leaf) with { Size = 18 }, 80).Says(static texts => texts.GetStore_Equip(24));
         result.name = window.Label("equipName", "", (0, -42), TextStyles.Head, 430);

@@ -32,9 +32,9 @@ public sealed class PackageShopItem : Component
         foreach (var (i, thing) in contents.Index())
             RewardIconMgr.Build(card, $"Reward_{i}", (-248 + i * 78, -78), 50).SetIcon(thing.pID, thing.pCount);
         var left = package.maxCount - package.buyCount;
-        var buy = card.Button("Buy_btn", left > 0 ? IAPManager.GetPrice(item.Product) : Hub.m_UI_SystemFont.GetStore_Equip(36), (192, -70), ButtonSkins.Green, 176, 56);
+        var buy = card.Button("Buy_btn", left > 0 ? IAPManager.GetPrice(item.Product) : Hub.m_UI_SystemFont.GetStore_Equip(36), (192, -64), ButtonSkins.Green, 176, 52);
         (buy.IsDisabled, buy.Pressed) = (left <= 0, item.OnClickBuy);
-        card.Label("labRemain", $"{Math.Max(left, 0)} / {package.maxCount}", (192, -109), TextStyles.Soft with { Size = 15 });
+        card.Label("labRemain", $"{Math.Max(left, 0)} / {package.maxCount}", (192, -106), TextStyles.Soft with { Size = 15 });
     }
 
     void OnClickBuy(SceneObject button) => Hub.BuyPackageShop(package.pIndex, package.price, Product);

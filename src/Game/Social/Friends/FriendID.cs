@@ -29,7 +29,7 @@ public sealed partial class FriendID : Component
         friend.goFriendInfo = row.Group("goFriendInfo");
         friend.sendPresentBtn = friend.goFriendInfo.Button("SendPresentBtn", "", (188, 0), ButtonSkins.Green, 72, 54, "icon/gift");
         friend.sendPresentBtn.Pressed = friend.OnBtn;
-        friend.battle = friend.goFriendInfo.Button("227_Battle_btn", "", (82, 0), ButtonSkins.Coral, 118, 54);
+        friend.battle = friend.goFriendInfo.Button("227_Battle_btn", "", (82, 0), ButtonSkins.Blue, 118, 54);
         friend.battle.Pressed = friend.OnClickBattle;
         friend.outcome = friend.goFriendInfo.Icon("outcome", "icon/trophy_gold", (82, 0), 54);
         Round(friend.goFriendInfo, "227_PlusBtn", "sign/plus", 262, "sea");

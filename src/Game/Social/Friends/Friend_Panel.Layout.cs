@@ -35,6 +35,7 @@ public sealed partial class Friend_Panel
         noFriend.Label("Label", "", (0, -20), TextStyles.Soft with { Size = 20 }, 440, 90).Says(static texts => texts.GetFriend_FishingFriends(1));
         noFriend.Button("GoAddFriendBtn", "", (0, -120), ButtonSkins.Coral, 260, 68, "icon/add_friend").Says(static texts => texts.GetFriend_AddFriends(0)).Pressed = OnBtn;
         friendDraggablePanel = PersonCard.List(page, "friendList", -70, 624, FriendID.Build());
+        friendDraggablePanel.EndsWithView();
         AccountStrip.Build(page, (0, -424));
     }
 

@@ -9,7 +9,7 @@ static class DuelButton
 {
     static readonly Dictionary<RivalBattleKind, (ButtonSkin Skin, Func<UI_SystemFont, string> Text)> Buttons = new()
     {
-        [RivalBattleKind.NoBattle] = (ButtonSkins.Coral, static texts => texts.GetRival(28)),
+        [RivalBattleKind.NoBattle] = (ButtonSkins.Blue, static texts => texts.GetRival(28)),
         [RivalBattleKind.ReceiveBattle] = (ButtonSkins.Green, static texts => texts.GetRival(29)),
         [RivalBattleKind.RequestBattle] = (ButtonSkins.Grey, static texts => texts.GetRival(30)),
         [RivalBattleKind.ViewResult] = (ButtonSkins.Yellow, static texts => texts.GetLang_Tournament(1)),

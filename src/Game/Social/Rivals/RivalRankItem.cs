@@ -24,7 +24,7 @@ public sealed class RivalRankItem : Component
         (item.person.Card.TakesInput, item.person.Card.Pressed) = (true, item.OnClickEquipInfo);
         item.labScore = row.Label("labScore", "", (132, 12), TextStyles.Value with { Size = 20 }, 90, align: TextAlign.Right);
         item.labRewardCount = row.IconText("labRewardCount", "", (96, -14), TextStyles.Caption with { Size = 16 }, "icon/bucks", 24, 90);
-        item.battle = row.Button("227_Battle_btn", "", (216, 0), ButtonSkins.Coral, 138, 54);
+        item.battle = row.Button("227_Battle_btn", "", (216, 0), ButtonSkins.Blue, 138, 54);
         item.battle.Pressed = item.OnClickBattle;
         item.outcome = row.Icon("outcome", "icon/trophy_gold", (216, 0), 54);
         return row;

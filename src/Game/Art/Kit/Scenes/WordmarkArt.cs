@@ -7,11 +7,27 @@ namespace Ostrelle.Game.Art;
 static class WordmarkArt
 {
     public const float Width = 660, Height = 190;
+
+    /// <summary>Where the float stands from the upper left corner, and how many degrees it leans to the left.</summary>
+    public const float FloatX = 78, FloatY = 99, FloatSize = 123, FloatLean = 16;
+
     const float Cap = 78, Pen = 26, Base = 138;
 
     static readonly Color Edge = Color.Hex("14456B");
 
     public static void Paint(SKCanvas canvas, float width, float height)
+    {
+        PaintLetters(canvas, width, height);
+        canvas.Save();
+        canvas.Scale(width / Width, height / Height);
+        canvas.Translate(FloatX, FloatY);
+        canvas.RotateDegrees(-FloatLean);
+        FloatArt.Paint(canvas, FloatSize / 2.2f);
+        canvas.Restore();
+    }
+
+    /// <summary>With room for the float, where it moves by itself.</summary>
+    public static void PaintLetters(SKCanvas canvas, float width, float height)
     {
         canvas.Save();
         canvas.Scale(width / Width, height / Height);
@@ -29,9 +45,6 @@ static class WordmarkArt
                 canvas.Fill(letter.Moved(0, down), Color.Hex("C07F34"));
         });
         letters.ForEach(letter => Face(canvas, letter));
-        canvas.Translate(78, 99);
-        canvas.RotateDegrees(-16);
-        FloatArt.Paint(canvas, 56);
         canvas.Restore();
     }
 
