@@ -23,7 +23,7 @@ public abstract class GearScreen : Component
     public abstract void ReflashItemInfo();
 
     /// <summary>False while something would be lost. What lies over the page goes first.</summary>
-    public virtual bool MayClose() => true;
+    public virtual bool IsPossClose() => true;
 
     public virtual void CloseShopInven()
     {
@@ -48,8 +48,7 @@ public abstract class GearScreen : Component
 
     protected void FillCards(int count, Action<SceneObject, int> build)
     {
-        foreach (var card in Cards.Object.Children.ToArray())
-            Objects.DestroyNow(card);
+        Objects.ClearChild(Cards.Object);
         for (var i = 0; i < count; i++)
             build(Cards.Object, i);
     }

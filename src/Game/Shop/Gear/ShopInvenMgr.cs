@@ -32,7 +32,7 @@ public sealed partial class ShopInvenMgr : Component, IBackKey
     /// <summary>Does nothing while something is being worked on or answered.</summary>
     public void CloseAll()
     {
-        if (!IsActive || Hub.facebook_json.NetworkLocked || !screen!.MayClose())
+        if (!IsActive || Hub.facebook_json.NetworkLocked || !screen!.IsPossClose())
             return;
         screen.CloseShopInven();
         Hub.CloseShopInven();

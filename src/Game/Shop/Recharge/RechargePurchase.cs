@@ -84,12 +84,12 @@ public sealed partial class RechargePurchase : Component, IBackKey
         if (tab != MembershipTab && !IsActive)
         {
             Recharge_Panel.SetActive(true);
-            SpecialPackageMgr.Instance!.OfferSometimes();
+            SpecialPackageMgr.Instance!.ShowSpecialPack();
         }
         ChangeTab(tab);
     }
 
-    public void PurchaseItemByBucks(BucksShopData row) => Hub.popup_control.AskToBuy(PriceOf(row), () => Order(row));
+    public void PurchaseItemByBucks(BucksShopData row) => Hub.popup_control.ShowBucksSyncPopup(PriceOf(row), () => Order(row));
 
     public static int PriceOf(BucksShopData row) => row.eventPayAmount > 0 ? row.eventPayAmount : row.payAmount;
 
