@@ -67,9 +67,7 @@ public sealed partial class RechargePurchase : Component, IBackKey
     /// <summary>Asks for the list, then for the gear of the day, and shows the tab.</summary>
     void GetShopList(int tab) => Hub.facebook_json.Ask(this, 6015, new Json_6015 { storeVer = storeVer, eventFlag = eventFlag }, reply =>
     {
-        var list = reply.Read<Result_6015>().data;
-        (storeVer, eventFlag) = (list.storeVer, list.eventFlag);
-        rows = [.. list.bucksStoreList.OrderBy(row => row.orderNum)];
+        SetShopList(reply);
         RefreshGearShop(tab);
     }, reply =>
     {
@@ -78,6 +76,13 @@ public sealed partial class RechargePurchase : Component, IBackKey
         else if (reply is not null)
             Hub.popup_control.ShowFailed();
     });
+
+    void SetShopList(Reply reply)
+    {
+        var list = reply.Read<Result_6015>().data;
+        (storeVer, eventFlag) = (list.storeVer, list.eventFlag);
+        rows = [.. list.bucksStoreList.OrderBy(row => row.orderNum)];
+    }
 
     void Show(int tab)
     {
