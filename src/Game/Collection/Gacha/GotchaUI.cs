@@ -100,6 +100,7 @@ public sealed partial class GotchaUI : Component, IBackKey
     {
         Objects.DestroyNow(Object);
         ReddotManager.Instance?.SetRedDot(ServerClock.UtcNowMilliseconds);
+        ShopInvenMgr.Instance?.ShowChange();
     }
 
     void Send(int free) => Hub.facebook_json.Ask(this, 5022,

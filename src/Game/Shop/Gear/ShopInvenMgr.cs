@@ -46,7 +46,7 @@ public sealed partial class ShopInvenMgr : Component, IBackKey
         return true;
     }
 
-    /// <summary>After a purchase, a repair or an upgrade.</summary>
+    /// <summary>After a purchase, a repair or an upgrade, and when the store or the draw closes, which may have brought gear.</summary>
     public void ShowChange()
     {
         if (IsActive)
