@@ -24,11 +24,11 @@ public sealed class Cipher
     /// <summary>A fresh key, for the first start on a machine.</summary>
     public static string NewKey() => RandomNumberGenerator.GetHexString(KeyLength, lowercase: true);
 
-    public string Encrypt(string text) => Encoding.ASCII.GetString(Encrypt(Encoding.UTF8.GetBytes(text)));
+    public string AESEncrypt256(string text) => Encoding.ASCII.GetString(AESEncrypt256(Encoding.UTF8.GetBytes(text)));
 
-    public string Decrypt(string body) => Encoding.UTF8.GetString(Decrypt(Encoding.UTF8.GetBytes(body)));
+    public string Decrypt256(string body) => Encoding.UTF8.GetString(Decrypt256(Encoding.UTF8.GetBytes(body)));
 
-    public byte[] Encrypt(ReadOnlySpan<byte> text)
+    public byte[] AESEncrypt256(ReadOnlySpan<byte> text)
     {
         using var aes = NewAes();
         var bytes = aes.EncryptCbc(text, ZeroVector);
@@ -39,7 +39,7 @@ public sealed class Cipher
 
     /// <exception cref="FormatException">The body is not Base64.</exception>
     /// <exception cref="CryptographicException">The body was not encrypted with this key.</exception>
-    public byte[] Decrypt(ReadOnlySpan<byte> body)
+    public byte[] Decrypt256(ReadOnlySpan<byte> body)
     {
         var bytes = new byte[Base64.GetMaxDecodedFromUtf8Length(body.Length)];
         if (Base64.DecodeFromUtf8(body, bytes, out _, out var length) != System.Buffers.OperationStatus.Done)

@@ -42,7 +42,7 @@ static class Rehearsal
     {
         const int Time = 2003;
         using var http = new HttpClient();
-        using var body = new ByteArrayContent(new Cipher(server.Key).Encrypt(Json.WriteBytes(new GameJsonDataHeader())));
+        using var body = new ByteArrayContent(new Cipher(server.Key).AESEncrypt256(Json.WriteBytes(new GameJsonDataHeader())));
         try
         {
             using var answer = await http.PostAsync($"http://127.0.0.1:{server.Ports.Of(Time)}/{Time}", body);

@@ -65,7 +65,7 @@ sealed class GameJsonParse : Component
         yield return Wait.For(request);
         if (request.Error is not null)
             yield break;
-        answer.Text = $"ret {JsonTree.Parse(Encoding.UTF8.GetString(ServerLink.Cipher.Decrypt(request.Bytes))).Text("ret")}";
+        answer.Text = $"ret {JsonTree.Parse(Encoding.UTF8.GetString(ServerLink.Cipher.Decrypt256(request.Bytes))).Text("ret")}";
         Console.WriteLine($"{2000 + m_Jsonkind}: {answer.Text}");
     }
 

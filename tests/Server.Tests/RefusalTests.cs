@@ -122,7 +122,7 @@ public sealed class RefusalTests : IDisposable
         byte[][] bodies =
         [
             [], good[..^5], good[..^24], [.. "not base64!"u8], new byte[5_000_000],
-            strange.Encrypt("{}"u8), own.Encrypt("[1,2"u8), own.Encrypt("null"u8),
+            strange.AESEncrypt256("{}"u8), own.AESEncrypt256("[1,2"u8), own.AESEncrypt256("null"u8),
         ];
         foreach (var body in bodies)
         {

@@ -43,13 +43,13 @@ public sealed class TestClient(Ports ports, string key)
         request.facebookid = Member;
         request.userIndex = Index;
         request.time = ++requests;
-        return cipher.Encrypt(Json.WriteBytes(request));
+        return cipher.AESEncrypt256(Json.WriteBytes(request));
     }
 
     public string Post(int packet, byte[] body)
     {
         using var reply = Http.PostAsync($"http://127.0.0.1:{Ports.Of(packet)}/{packet}", new ByteArrayContent(body)).GetAwaiter().GetResult();
         reply.EnsureSuccessStatusCode();
-        return cipher.Decrypt(reply.Content.ReadAsStringAsync().GetAwaiter().GetResult());
+        return cipher.Decrypt256(reply.Content.ReadAsStringAsync().GetAwaiter().GetResult());
     }
 }

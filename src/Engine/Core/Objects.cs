@@ -12,6 +12,13 @@ public static class Objects
     /// <summary>Gone before this call returns. A routine step that is under way still finishes.</summary>
     public static void DestroyNow(SceneObject? thing) => thing?.End();
 
+    /// <summary>Empties a holder at once.</summary>
+    public static void ClearChild(SceneObject holder)
+    {
+        while (holder.Children.Count > 0)
+            DestroyNow(holder.Child(0));
+    }
+
     /// <summary>An independent copy of a tree under a parent: local place zero, scale one, the parent's layer.</summary>
     public static SceneObject AddCopy(SceneObject source, SceneObject parent)
     {
@@ -19,7 +26,7 @@ public static class Objects
         copy.LocalPosition = default;
         copy.LocalRotation = System.Numerics.Quaternion.Identity;
         copy.LocalScale = System.Numerics.Vector3.One;
-        copy.SetLayerOfTree(parent.Layer);
+        copy.SetLayerRecursively(parent.Layer);
         return copy;
     }
 

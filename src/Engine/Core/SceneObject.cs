@@ -210,11 +210,11 @@ public sealed class SceneObject : IMortal
         RefreshActivity();
     }
 
-    public void SetLayerOfTree(int layer)
+    public void SetLayerRecursively(int layer)
     {
         Layer = layer;
         foreach (var child in children)
-            child.SetLayerOfTree(layer);
+            child.SetLayerRecursively(layer);
     }
 
     public override string ToString() => Parent is null ? Name : $"{Parent}/{Name}";

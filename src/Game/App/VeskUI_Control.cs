@@ -107,7 +107,7 @@ public sealed partial class VeskUI_Control : Component
         SelectMapPanel.Instance?.ChageLangTimeAttack();
         rival_Manager.SetRivalGrp();
         MemberShipGrp.ChangeLang();
-        IAPManager.ShowPrices();
+        IAPManager.InitializePurchasing();
     }
 
     public void RefreshSelectMap() => SetSelectMapMode(0);

@@ -14,7 +14,7 @@ public sealed class FileIO : Component
     public static FileIO? Instance() => Living<FileIO>.One;
 
     /// <summary>A packaged JSON object, none when it is missing or something else.</summary>
-    public static JsonElement? Parse(string path)
+    public static JsonElement? loadJsonDataTxt(string path)
     {
         if (Packaged.Text(path) is not { } text)
             return null;
@@ -30,6 +30,9 @@ public sealed class FileIO : Component
         }
     }
 
+    /// <summary>"Data/FishName/" gives the file of the current language in that folder.</summary>
+    public static JsonElement? loadJsonData(string path) => loadJsonDataTxt(path + GlobalData.langStrPath[GlobalData.AppLanguage]);
+
     /// <summary>Before a login, the options belong to player -1.</summary>
     public void SetUserData() => savePath = $"{Platform.Data.Path}/{GlobalData.Instance().userIndexID}/";
 
@@ -44,7 +47,7 @@ public sealed class FileIO : Component
             BinaryPrimitives.WriteSingleLittleEndian(record.AsSpan(4 * i), numbers[i]);
             BinaryPrimitives.WriteInt32LittleEndian(record.AsSpan(20 + 4 * i), choices[i]);
         }
-        Platform.Preferences.SetText(savePath + "option", Convert.ToBase64String(record));
+        FileSavePrefers("option", record);
         // the splash and the title play before any player is known
         Platform.EncryptedPreferences.SetFloat("T_SOUND_VOL", settings.soundVolume);
         Platform.EncryptedPreferences.SetFloat("T_MUSIC_VOL", settings.musicVolume);
@@ -86,7 +89,7 @@ public sealed class FileIO : Component
         var record = new byte[4 * Counters];
         for (var i = 0; i < Counters; i++)
             BinaryPrimitives.WriteInt32LittleEndian(record.AsSpan(4 * i), counters[i]);
-        Platform.Preferences.SetText(savePath + "achivement", Convert.ToBase64String(record));
+        FileSavePrefers("achivement", record);
     }
 
     /// <summary>False when there is no record, or a damaged one: then everything begins at 0.</summary>
@@ -99,6 +102,8 @@ public sealed class FileIO : Component
 
         int Counter(int place) => record is null ? 0 : BinaryPrimitives.ReadInt32LittleEndian(record.AsSpan(4 * place));
     }
+
+    void FileSavePrefers(string name, byte[] data) => Platform.Preferences.SetText(savePath + name, Convert.ToBase64String(data));
 
     /// <summary>None when it is missing, damaged or too short.</summary>
     byte[]? FileLoadPrefers(string name, int size)

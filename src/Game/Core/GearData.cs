@@ -39,7 +39,7 @@ public abstract class GearData : IComparable<GearData>
     /// <summary>Spare copies that the next upgrade takes.</summary>
     public static int GetNextCount(int level) => GearRules.CopiesForUpgrade(level);
 
-    public int RepairCoins => GearRules.RepairCoins(curMaxDuration - curDuration, curMaxDuration, repairMaxPrice);
+    public int RepairCoins => GearRules.GetRepairPrice(repairMaxPrice, curDuration, curMaxDuration);
     public int UpgradeCoins => GearRules.UpgradeCoins(upgradeLevel, upgradeBasePrice);
 
     /// <summary>Gotcha points that come with the next upgrade.</summary>

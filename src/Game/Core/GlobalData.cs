@@ -126,7 +126,7 @@ public sealed partial class GlobalData : Component
         Platform.Links.Write(SupportMailbox, texts.GetContactUs(0), body);
     }
 
-    static string Address(string name) => FileIO.Parse("Data/Addresses") is { } all && all.TryGetProperty(name, out var address) ? address.ToString() : "";
+    static string Address(string name) => FileIO.loadJsonDataTxt("Data/Addresses") is { } all && all.TryGetProperty(name, out var address) ? address.ToString() : "";
 
     /// <summary>103 is 1.0.3.</summary>
     public static string VersionText(int version) => string.Create(CultureInfo.InvariantCulture, $"{version / 100}.{version % 100 / 10}.{version % 10}");

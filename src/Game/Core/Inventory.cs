@@ -31,11 +31,11 @@ public sealed partial class Inventory
         lineList = TableRow.ReadAll(data?.downDataLine, "Data/ItemData/Line", LineData.Read, MaxLine);
         lureList = TableRow.ReadAll(data?.downDataLure, "Data/ItemData/Lure", LureData.Read);
         itemList = TableRow.ReadAll(null, "Data/ItemData/Item", ItemData.Read);
-        reelList = ReadReels();
+        reelList = loadReelData();
         m_iEquipRodIndex = m_iEquipLineIndex = m_iEquipLureIndex = m_iEquipReelIndex = -1;
     }
 
-    static List<ReelData> ReadReels()
+    static List<ReelData> loadReelData()
     {
         var reels = VeskUI_Control.instance?.mReelData.Children.Select(child => child.Get<ReelData>()!).ToList() ?? [];
         for (var i = 0; i < reels.Count; i++)

@@ -40,6 +40,6 @@ public sealed class LureData : IStocked
         mainTarget = row.Int(5), targetPercent = row.Float(6), powerPlus = row.Int(7), tensionPlus = row.Int(8),
         flickActionPlus = row.Float(9), flickTimePlus = row.Float(10), reelPerfPlus = row.Float(11), expGetPlus = row.Float(12),
         abPrefabPath = row.Text(13), targetPercentNew = [.. Enumerable.Range(14, 10).Select(row.Int)], description = row.Text(24),
-        lPosition = row.Vector(25), lRotation = row.Float(28), lScale = row.Float(29), Quantity = 0,
+        lPosition = row.getListDataPos(25), lRotation = row.Float(28), lScale = row.Float(29), Quantity = 0,
     };
 }

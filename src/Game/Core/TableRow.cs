@@ -16,7 +16,7 @@ public readonly struct TableRow(string id, JsonElement values)
     public int Int(int position) => (int)Math.Round(Number(position), MidpointRounding.ToEven);
     public float Float(int position) => (float)Number(position);
     public string Text(int position) => values[position].ToString();
-    public System.Numerics.Vector3 Vector(int position) => new(Float(position), Float(position + 1), Float(position + 2));
+    public System.Numerics.Vector3 getListDataPos(int position) => new(Float(position), Float(position + 1), Float(position + 2));
 
     double Number(int position) => values[position].ValueKind == JsonValueKind.Number
         ? values[position].GetDouble()
@@ -37,7 +37,7 @@ public readonly struct TableRow(string id, JsonElement values)
             {
                 Engine.Log.Warning($"the downloaded table for {packaged} is broken ({exception.Message}); the packaged one serves");
             }
-        return FileIO.Parse(packaged) is { } table ? Read(table, read, limit) : [];
+        return FileIO.loadJsonDataTxt(packaged) is { } table ? Read(table, read, limit) : [];
     }
 
     static List<T> Read<T>(JsonElement table, Func<TableRow, T> read, int limit) =>

@@ -22,12 +22,12 @@ public sealed class TextTable
     /// <summary>"Data/FishName/" gives the file of the current language in that folder.</summary>
     public static TextTable Load(string path)
     {
-        var suffix = GlobalData.langStrPath[GlobalData.AppLanguage];
-        return new(path, FileIO.Parse(path + suffix), suffix == Fallback ? null : FileIO.Parse(path + Fallback));
+        var isEnglish = GlobalData.langStrPath[GlobalData.AppLanguage] == Fallback;
+        return new(path, FileIO.loadJsonData(path), isEnglish ? null : FileIO.loadJsonDataTxt(path + Fallback));
     }
 
     /// <summary>The table that an object inside this one makes.</summary>
-    public TextTable Section(string name) => new($"{path}{name}/", Member(own, name), Member(english, name));
+    public TextTable getJsonObject(string name) => new($"{path}{name}/", Member(own, name), Member(english, name));
 
     public string this[int key] => this[key.ToString(System.Globalization.CultureInfo.InvariantCulture)];
 

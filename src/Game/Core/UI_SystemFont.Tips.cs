@@ -1,6 +1,6 @@
 namespace Ostrelle.Game;
 
-/// <summary>Tips for the loading screen, the names of the languages, and the odds of the draw.</summary>
+/// <summary>Tips for the loading screen, and the names of the languages.</summary>
 public sealed partial class UI_SystemFont
 {
     const int MAX_NORMALTIP_INDEX = 64;
@@ -39,7 +39,7 @@ public sealed partial class UI_SystemFont
         strItemTipText = tips.List("Text");
     }
 
-    static string[] Languages(string list) => FileIO.Parse("Data/Lang") is { } file && file.TryGetProperty(list, out var names)
+    static string[] Languages(string list) => FileIO.loadJsonDataTxt("Data/Lang") is { } file && file.TryGetProperty(list, out var names)
         ? [.. names.EnumerateArray().Select(name => name.ToString())]
         : [];
 }

@@ -41,7 +41,7 @@ public sealed partial class UI_SystemFont : Component
     TextTable Section(string name)
     {
         if (!sections.TryGetValue(name, out var section))
-            sections[name] = section = root.Section(name);
+            sections[name] = section = root.getJsonObject(name);
         return section;
     }
 

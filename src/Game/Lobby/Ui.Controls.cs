@@ -102,8 +102,7 @@ public static partial class Ui
     /// <summary>Replaces all that the list holds, and shows its beginning.</summary>
     public static void Fill(this ScrollView list, Action<SceneObject> build)
     {
-        foreach (var old in list.Object.Children.ToArray())
-            Objects.DestroyNow(old);
+        Objects.ClearChild(list.Object);
         Packaged.Make(() =>
         {
             var content = new SceneObject("Content");

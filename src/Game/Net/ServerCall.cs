@@ -22,7 +22,7 @@ public sealed class ServerCall(string host, int packet, string text)
     public bool IsAnswered => answer != null;
 
     /// <summary>The answer in the clear. Raises when it was written with another key.</summary>
-    public string Read() => Encoding.UTF8.GetString(ServerLink.Cipher.Decrypt(answer));
+    public string Read() => Encoding.UTF8.GetString(ServerLink.Cipher.Decrypt256(answer));
 
     /// <summary>The first try leaves inside the call that starts this as a routine.</summary>
     public IEnumerator Run()
@@ -30,7 +30,7 @@ public sealed class ServerCall(string host, int packet, string text)
         if (ServerLink.Trouble != null)
             yield break;
         var address = $"http://{host}:{ServerLink.Ports.Of(packet)}/{packet}";
-        var body = ServerLink.Cipher.Encrypt(Encoding.UTF8.GetBytes(text));
+        var body = ServerLink.Cipher.AESEncrypt256(Encoding.UTF8.GetBytes(text));
         var end = GameTime.RealNow + Patience.TotalSeconds;
         for (var attempt = 1; ; attempt++)
         {

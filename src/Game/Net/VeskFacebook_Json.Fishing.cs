@@ -30,6 +30,9 @@ public sealed partial class VeskFacebook_Json
         }, false);
     }
 
+    /// <summary>The heaviest catch of each species.</summary>
+    public void Game_GetFishAlbumList() => SetJsonData(6002, false);
+
     public void UseUserItemType(int itemType) => SetJsonData(6013, new Json_6013 { useItem = itemType }, false);
 
     /// <summary>Gives up a cast. In a fight the fish is lost; before the bite the server is told.</summary>
@@ -109,7 +112,7 @@ public sealed partial class VeskFacebook_Json
                 if (GlobalData.GetFishLoadPathFromID(row.Int("fishid")) is { } fish && row.Float("fishrecord") is var size
                     && size > Player.GetBestFishSize(fish.index))
                     Player.SetBestFishSize(fish.index, size);
-        SetJsonData(5002, new Json_5002 { type = StartUp }, false);
+        Equip_List(StartUp);
     }
 
     void ApplyCast(Reply reply)

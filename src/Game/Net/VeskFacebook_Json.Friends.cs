@@ -16,10 +16,10 @@ public sealed partial class VeskFacebook_Json
     static readonly Dictionary<int, int> AnswerRefusals = new() { [0] = 32, [-3] = 10118, [-2] = 10116, [-1] = 10117 };
 
     /// <summary>The friends' pictures on the road.</summary>
-    public void RequestFriendsOnRoad() => Send(new(3002) { Apply = ApplyFriendsOnRoad });
+    public void RequestFriendList() => Send(new(3002) { Apply = ApplyFriendsOnRoad });
 
     /// <summary>The player is one of them.</summary>
-    public void GetFriends(Action<List<Person>> show) => AskFriends(3002, null, NoRefusals, reply =>
+    public void RequestFriendList(Action<List<Person>> show) => AskFriends(3002, null, NoRefusals, reply =>
     {
         var friends = reply.Read<Result_3002>().GetData;
         foreach (var friend in friends)

@@ -26,6 +26,8 @@ public sealed partial class VeskFacebook_Json
     public void Equip_Upgrade(int m_type, int m_id, int m_rtype) =>
         SendWork(5001, new Json_5001 { type = m_type, id = m_id, utype = m_rtype });
 
+    public void Equip_List(int m_type) => SetJsonData(5002, new Json_5002 { type = m_type }, false);
+
     /// <param name="rindex">The server's row of the gear, not its id.</param>
     public void Equip_change(int m_type, long rindex) =>
         // the screen has shown it already, so it must not be dropped
@@ -161,7 +163,7 @@ public sealed partial class VeskFacebook_Json
         if (inventory.GetEquipReelData() is { } reel)
             WearReelSkin(reel.id - FirstReel);
         if (reply.Sent<Json_5003>().type == StartUp)
-            SetJsonData(4009, false);
+            GetShopPriceInfo(PriceVersion);
         Hub.ChangeBattleScene_ItemSkin();
     }
 

@@ -7,6 +7,7 @@ public sealed partial class VeskFacebook_Json
 {
 
     public void Game_GetQuestList() => SetJsonData(6019, false);
+    public void Game_SpotAlubmQuestList() => SetJsonData(4017, false);
 
     public void GetDailyMissionList() => SetJsonData(6012, false);
 
@@ -37,7 +38,7 @@ public sealed partial class VeskFacebook_Json
     public void NextSetQuestData(int code)
     {
         if (code == 1)
-            SetJsonData(4017, false);
+            Game_SpotAlubmQuestList();
         else
             Popup(31);
     }
@@ -98,7 +99,7 @@ public sealed partial class VeskFacebook_Json
         }
         foreach (var row in reply.Read<Result_4017>().data.q_list)
             quests.AddList(new(row.qIndex, row.qGoal, row.rewardID, row.rewardValue));
-        SetJsonData(6002, false);
+        Game_GetFishAlbumList();
     }
 
     static void ApplySpotCounts(int[] counts)

@@ -7,6 +7,8 @@ public sealed partial class VeskFacebook_Json
 {
     public const int PowerUp = 1000914;
 
+    const int Prices = 0, PriceVersion = 1;
+
     int priceVersion = -99;
 
     /// <summary>The price table.</summary>
@@ -21,13 +23,22 @@ public sealed partial class VeskFacebook_Json
 
     public void Equip_Buy_PlayItem(int shopIndex) => SetJsonData(5008, new Json_5008 { shopindex = shopIndex, today = nowDateToInt() }, true);
 
+    /// <summary>The prices themselves, or only whether there are new ones.</summary>
+    public void GetShopPriceInfo(int kind)
+    {
+        if (kind == Prices)
+            SetJsonData(4008, new Json_4008 { today = nowDateToInt() }, false);
+        else
+            SetJsonData(4009, false);
+    }
+
     void ApplyPriceVersion(Reply reply)
     {
         var version = reply.Data.Int("ver");
         if (version == priceVersion)
             return;
         priceVersion = version;
-        SetJsonData(4008, new Json_4008 { today = nowDateToInt() }, false);
+        GetShopPriceInfo(Prices);
     }
 
     void ApplyPrices(Reply reply)
@@ -87,7 +98,7 @@ public sealed partial class VeskFacebook_Json
         Player.energy = reply.Data.Int("energy");
         SetItems(reply);
         if (sent.type == 2)
-            UseBoughtItem(sent.shopindex);
+            UseItemAfterBuy(sent.shopindex);
     }
 
     /// <summary>The counts of all items, from 408 up.</summary>
@@ -99,7 +110,7 @@ public sealed partial class VeskFacebook_Json
     }
 
     /// <summary>An item bought for a trip is switched on at once.</summary>
-    static void UseBoughtItem(int shopIndex)
+    static void UseItemAfterBuy(int shopIndex)
     {
         var picker = Living<ItemPicker>.One;
         if (Hub.IsInBattle || picker is not null)

@@ -5,9 +5,10 @@ public static class GearRules
 {
     const int CoinsForBuck = 100;
 
-    /// <param name="missing">Of its durability.</param>
-    public static int RepairCoins(float missing, float durability, float fullPrice) =>
-        missing <= 0 ? 0 : (int)MathF.Ceiling(fullPrice * (MathF.Ceiling(missing) / durability));
+    /// <param name="repairMaxPrice">For a thing that is worn out.</param>
+    /// <param name="currentD">What is left of its durability, and all of it.</param>
+    public static int GetRepairPrice(float repairMaxPrice, float currentD, float maxD) =>
+        currentD >= maxD ? 0 : (int)MathF.Ceiling(repairMaxPrice * (MathF.Ceiling(maxD - currentD) / maxD));
 
     /// <summary>The same work, paid in bucks.</summary>
     public static int InBucks(int coins) => (coins + CoinsForBuck - 1) / CoinsForBuck;

@@ -31,7 +31,7 @@ public sealed record GearRow(GearKind Kind, int Id)
         _ => true,
     };
 
-    public int RepairCoins(int durability) => GearRules.RepairCoins(Durability - durability, Durability, RepairPrice);
+    public int RepairCoins(int durability) => GearRules.GetRepairPrice(RepairPrice, durability, Durability);
 
     /// <param name="level">Counted from 1, like all levels here.</param>
     public static int CopiesForUpgrade(int level) => GearRules.CopiesForUpgrade(level - 1);

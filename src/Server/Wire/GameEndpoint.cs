@@ -33,7 +33,7 @@ sealed class GameEndpoint(Cipher cipher, Dispatcher dispatcher, ContentFiles con
         byte[] answer;
         try
         {
-            answer = cipher.Encrypt(await AnswerPacket(http.Request));
+            answer = cipher.AESEncrypt256(await AnswerPacket(http.Request));
         }
         catch (SqliteException exception)
         {
@@ -55,7 +55,7 @@ sealed class GameEndpoint(Cipher cipher, Dispatcher dispatcher, ContentFiles con
             return Refuse($"packet {number}: its body is too long");
         try
         {
-            return await dispatcher.Answer(number, cipher.Decrypt(body));
+            return await dispatcher.Answer(number, cipher.Decrypt256(body));
         }
         catch (Exception exception) when (exception is FormatException or CryptographicException)
         {

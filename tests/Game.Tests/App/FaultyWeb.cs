@@ -31,7 +31,7 @@ public sealed class FaultyWeb : IWebRequests
             case Fault.Dead: request.Fail("no connection"); break;
             case Fault.Silent: unanswered.Add((request, GameTime.RealNow + limit!.Value.TotalSeconds)); break;
             case Fault.Garbled: request.Succeed("what?"u8.ToArray()); break;
-            case Fault.Refusing: request.Succeed(Encoding.UTF8.GetBytes(ServerLink.Cipher.Encrypt(Refusal))); break;
+            case Fault.Refusing: request.Succeed(Encoding.UTF8.GetBytes(ServerLink.Cipher.AESEncrypt256(Refusal))); break;
         }
         return request;
     }

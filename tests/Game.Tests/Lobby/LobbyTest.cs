@@ -47,7 +47,7 @@ public sealed class LobbyTest : NetTest
         var before = Offers();
         for (var visit = 0; visit < 400; visit++)
         {
-            SpecialPackageMgr.Instance!.OfferSometimes();
+            SpecialPackageMgr.Instance!.ShowSpecialPack();
             GameLoop.Step(3);
         }
         Assert.InRange(Offers() - before, 20, 60);

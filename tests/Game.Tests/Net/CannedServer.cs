@@ -18,7 +18,7 @@ public sealed class CannedServer : IWebRequests
     public WebRequest Post(string address, byte[] body, IEnumerable<KeyValuePair<string, string>>? headers = null, TimeSpan? limit = null)
     {
         var packet = int.Parse(address[(address.LastIndexOf('/') + 1)..]);
-        Asked.Add((packet, JsonTree.Parse(ServerLink.Cipher.Decrypt(Encoding.UTF8.GetString(body)))));
+        Asked.Add((packet, JsonTree.Parse(ServerLink.Cipher.Decrypt256(Encoding.UTF8.GetString(body)))));
         var request = new WebRequest();
         open.Add((packet, request));
         if (Replies.TryGetValue(packet, out var reply))
@@ -27,7 +27,7 @@ public sealed class CannedServer : IWebRequests
     }
 
     /// <summary>Answers the oldest open request of a packet.</summary>
-    public void Answer(int packet, string reply) => Take(packet).Succeed(Encoding.UTF8.GetBytes(ServerLink.Cipher.Encrypt(reply)));
+    public void Answer(int packet, string reply) => Take(packet).Succeed(Encoding.UTF8.GetBytes(ServerLink.Cipher.AESEncrypt256(reply)));
 
     public void Fail(int packet) => Take(packet).Fail("no connection");
 

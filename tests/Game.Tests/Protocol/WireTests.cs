@@ -78,10 +78,10 @@ public class WireTests
     {
         var cipher = new Cipher("0123456789abcdef0123456789abcdef");
 
-        Assert.Equal("DGQq9nqnW37T+eurRBFpGg==", cipher.Encrypt("""{"ret":1}"""));
-        Assert.Equal("""{"ret":1}""", cipher.Decrypt("DGQq9nqnW37T+eurRBFpGg=="));
-        Assert.Throws<FormatException>(() => cipher.Decrypt("not Base64!"));
-        Assert.ThrowsAny<CryptographicException>(() => cipher.Decrypt("AAAA"));
+        Assert.Equal("DGQq9nqnW37T+eurRBFpGg==", cipher.AESEncrypt256("""{"ret":1}"""));
+        Assert.Equal("""{"ret":1}""", cipher.Decrypt256("DGQq9nqnW37T+eurRBFpGg=="));
+        Assert.Throws<FormatException>(() => cipher.Decrypt256("not Base64!"));
+        Assert.ThrowsAny<CryptographicException>(() => cipher.Decrypt256("AAAA"));
         Assert.Throws<ArgumentException>(() => new Cipher("0123456789abcdef"));
     }
 

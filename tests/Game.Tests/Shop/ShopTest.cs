@@ -70,6 +70,27 @@ public sealed class ShopTest : NetTest
         CompareWithServer();
     }
 
+    /// <summary>The draw and the store open over the gear screen.</summary>
+    [Fact]
+    public void Gear_from_the_draw_and_the_store_is_there_on_the_way_back()
+    {
+        const int rod = 103;
+        Choose(Rods, rod);
+        var panel = (InvenWorkshop)Gear.goDisplay[Rods];
+        Assert.False(panel.goExistGrp.ActiveSelf);
+        GotchaUI.OpenGotchaUI(withOffer: false);
+        Wait(() => GotchaUI.Instance is not null);
+        Player.inventory.AddRodByID(rod, 1000, 1);
+        GotchaUI.Instance!.CheckBackKey();
+        Assert.True(panel.goExistGrp.ActiveSelf);
+
+        Hub.ShowRechargeGear();
+        Wait(() => RechargePurchase.Instance!.IsActive);
+        Player.inventory.AddRodByID(rod, 1000, 1);
+        Hub.RechargeClose();
+        Assert.Equal("1 / 1", panel.labCount.Text);
+    }
+
     /// <summary>All that was in the box is the player's, and only then it is paid for on the screen.</summary>
     [Fact]
     public void A_tackle_box_brings_its_gear()

@@ -32,8 +32,7 @@ public sealed class GotchaListItem : Component
 
     public void Show(GearData gear)
     {
-        foreach (var old in Water.Children.ToArray())
-            Objects.DestroyNow(old);
+        Objects.ClearChild(Water);
         Packaged.Make(() =>
         {
             var holder = new SceneObject("Gear");

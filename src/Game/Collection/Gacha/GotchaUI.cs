@@ -31,7 +31,7 @@ public sealed partial class GotchaUI : Component, IBackKey
             return;
         Load().ShowWindow(reply.Read<Result_5016>().data);
         if (withOffer && !IsLesson)
-            SpecialPackageMgr.Instance?.OfferSometimes();
+            SpecialPackageMgr.Instance?.ShowSpecialPack();
     });
 
     /// <summary>A ticket from the mailbox opens its boxes at once.</summary>
@@ -100,6 +100,7 @@ public sealed partial class GotchaUI : Component, IBackKey
     {
         Objects.DestroyNow(Object);
         ReddotManager.Instance?.SetRedDot(ServerClock.UtcNowMilliseconds);
+        ShopInvenMgr.Instance?.ShowChange();
     }
 
     void Send(int free) => Hub.facebook_json.Ask(this, 5022,

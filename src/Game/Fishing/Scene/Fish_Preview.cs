@@ -50,7 +50,7 @@ public sealed class Fish_Preview : Component
         if (!isFish || GlobalData.Instance().GetFishLoadPathFromID(fish.id) is not { } record)
             return;
         trf_BatttleFish = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Fish_prefab/", record.prefabPath, Lure);
-        trf_BatttleFish.SetLayerOfTree(Lure.Layer);
+        trf_BatttleFish.SetLayerRecursively(Lure.Layer);
         (body, jump) = (trf_BatttleFish.GetInChildren<FishBody>(), trf_BatttleFish.GetInChildren<ClipPlayer>());
         LiftAniManager.Instance?.MakeLiftFish();
         PlayFishJumpAni();

@@ -50,7 +50,7 @@ sealed class LiftedCatch : Component
             AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Lure_prefab/", lure.abPrefabPath, root).LocalScale = new(0.7f);
         var thing = new SceneObject(model, root) { LocalPosition = new(0, -LureLength, 0), LocalAngles = angles, LocalScale = new(size) };
         thing.Add<ModelRenderer>().Model = model;
-        root.SetLayerOfTree(hook.Layer);
+        root.SetLayerRecursively(hook.Layer);
         return (root, thing);
     }
 }

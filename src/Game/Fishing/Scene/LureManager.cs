@@ -26,7 +26,7 @@ public sealed class LureManager : Component
             return;
         lureObject = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Lure_prefab/", lureData.abPrefabPath, Object);
         lureObject.LocalScale = new(0.6f);
-        lureObject.SetLayerOfTree(Object.Layer);
+        lureObject.SetLayerRecursively(Object.Layer);
     }
 
     public void ChangeLure()

@@ -51,7 +51,7 @@ public sealed class RodManager : Component
             return;
         rodData = equipped;
         rodObject = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Rod_prefab/", equipped.abPrefabPath, stance).Get<HeldRod>()!;
-        rodObject.Object.SetLayerOfTree(Object.Layer);
+        rodObject.Object.SetLayerRecursively(Object.Layer);
     }
 
     public void ChangeRod()

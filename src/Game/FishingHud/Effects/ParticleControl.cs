@@ -24,7 +24,7 @@ public sealed class ParticleControl : Component
         if (particleObject.Alive() is null)
         {
             particleObject = AssetBundleMgr.LoadABPrefab(Folder, particlePrefab, Object);
-            particleObject.SetLayerOfTree(Object.Layer);
+            particleObject.SetLayerRecursively(Object.Layer);
         }
         Follow();
         if (particlePrefab != FightEffect)

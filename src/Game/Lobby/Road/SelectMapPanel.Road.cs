@@ -86,6 +86,6 @@ public sealed partial class SelectMapPanel
     {
         foreach (var point in mRoadPoint)
             point.ClearFriendList();
-        Hub.facebook_json.RequestFriendsOnRoad();
+        Hub.facebook_json.RequestFriendList();
     }
 }

@@ -27,8 +27,7 @@ public sealed class GearRewardInfo : Component
             : null;
         if (card is null)
             return;
-        foreach (var before in holder.Children.ToArray())
-            Objects.DestroyNow(before);
+        Objects.ClearChild(holder);
         card.Build(holder, 0);
         Object.SetActive(true);
     }

@@ -12,7 +12,7 @@ public sealed partial class VeskUI_Popup_Control
     public bool CanPayCoins(int price) => Player.Change_Coins_Check(-price) || SendToStore(CoinsShort);
 
     /// <summary>"Buy this?", with the price in bucks. It isn't asked who can't pay.</summary>
-    public void AskToBuy(int price, Action buy)
+    public void ShowBucksSyncPopup(int price, Action buy)
     {
         if (!CanPayBucks(price))
             return;

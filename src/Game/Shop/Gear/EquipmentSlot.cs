@@ -32,8 +32,7 @@ public sealed class EquipmentSlot : Component
         if (id == shown)
             return;
         shown = id;
-        foreach (var old in Holder.Children.ToArray())
-            Objects.Destroy(old);
+        Objects.ClearChild(Holder);
         if (id > 0)
             GearCard.ShowGear(Holder, id, model, default, Size - 12, Size - 12);
     }

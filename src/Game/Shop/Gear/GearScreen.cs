@@ -23,7 +23,7 @@ public abstract class GearScreen : Component
     public abstract void ReflashItemInfo();
 
     /// <summary>False while something would be lost. What lies over the page goes first.</summary>
-    public virtual bool MayClose() => true;
+    public virtual bool IsPossClose() => true;
 
     public virtual void CloseShopInven()
     {
@@ -34,6 +34,8 @@ public abstract class GearScreen : Component
 
     /// <summary>The cards move, or have come to rest.</summary>
     public virtual void ChangedScrollBarValue() => labItemIndex.Text = $"{Cards.Nearest + 1} / {Cards.Object.Children.Count}";
+
+    public void OnClickSideTab(SceneObject go) => ChangeTab(Array.FindIndex(Tabs.Tabs, tab => tab.Object == go));
 
     protected abstract void ChangeTab(int kind);
 
@@ -48,8 +50,7 @@ public abstract class GearScreen : Component
 
     protected void FillCards(int count, Action<SceneObject, int> build)
     {
-        foreach (var card in Cards.Object.Children.ToArray())
-            Objects.DestroyNow(card);
+        Objects.ClearChild(Cards.Object);
         for (var i = 0; i < count; i++)
             build(Cards.Object, i);
     }
@@ -60,7 +61,7 @@ public abstract class GearScreen : Component
         var page = Ui.Page(name, title, "181_xBtn", static _ => ShopInvenMgr.Instance!.CloseAll());
         page.SetActive(false);
         var screen = page.Add<T>();
-        screen.Tabs = page.Tabs(go => screen.ChangeTab(Array.FindIndex(screen.Tabs.Tabs, tab => tab.Object == go)),
+        screen.Tabs = page.Tabs(screen.OnClickSideTab,
         [
             ("185_0_Rod_deActive", "icon/rod", static texts => texts.GetStore_Equip(0)),
             ("185_1_Line_deActive", "icon/line", static texts => texts.GetStore_Equip(1)),

@@ -39,6 +39,6 @@ public sealed class InvenLure : InvenPanel
             price.Icon.Name = isForBucks ? "icon/bucks" : "icon/coin";
             price.Text = $"{(isForBucks ? lure.bucks : lure.coins)}";
         }
-        labSellPrice.Text = GlobalData.Amount(ShopInven.GetSellPrice(lure));
+        labSellPrice.Text = GlobalData.Amount(ShopInven.getSellPrice(lure));
     }
 }

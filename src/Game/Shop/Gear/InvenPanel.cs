@@ -50,7 +50,7 @@ public abstract class InvenPanel : Component
         var isOwned = Row > 0;
         goExistGrp.SetActive(isOwned);
         goNoneExistGrp.SetActive(!isOwned);
-        ShowLock(isOwned ? default : Missing);
+        SetLock(isOwned ? default : Missing);
         ShowItem();
         ShowEquipped();
     }
@@ -84,7 +84,7 @@ public abstract class InvenPanel : Component
         goEquippedGrp.SetActive(isEquipped);
     }
 
-    void ShowLock((Lock Reason, int Number) missing)
+    void SetLock((Lock Reason, int Number) missing)
     {
         var (reason, number) = missing;
         labLock.Object.Parent!.SetActive(reason != Lock.None && Screen.ShowsLocks);

@@ -66,7 +66,7 @@ public abstract class InvenWorkshop : InvenPanel
         // the only piece can't go while it is in use
         SellBtn.IsDisabled = gear.curCount == 0 && m_iSelectedIndex == EquippedIndex;
         labSellPrice.Object.SetActive(!SellBtn.IsDisabled);
-        labSellPrice.Text = GlobalData.Amount(ShopInven.GetSellPrice(gear));
+        labSellPrice.Text = GlobalData.Amount(ShopInven.getSellPrice(gear));
     }
 
     protected abstract void ShowStats();

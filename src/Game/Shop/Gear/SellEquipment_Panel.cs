@@ -77,7 +77,7 @@ public sealed class SellEquipment_Panel : Component
                 break;
             case "3_positive_btn" when isDone:
             case "2_X_btn" when isDone || !isSent:
-                screen.CloseSellPopup();
+                screen.DestorySellPopup();
                 break;
         }
     }

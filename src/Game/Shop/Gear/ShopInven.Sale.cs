@@ -14,7 +14,7 @@ public partial class ShopInven
     static float Ratio => ShopInvenMgr.Instance!.sellEquipmentRatio;
 
     /// <summary>A piece itself also brings back a part of its upgrades.</summary>
-    public static int GetSellPrice(GearData gear)
+    public static int getSellPrice(GearData gear)
     {
         var value = (decimal)gear.coins;
         for (var level = 1; gear.curCount == 0 && level <= gear.upgradeLevel; level++)
@@ -23,14 +23,14 @@ public partial class ShopInven
     }
 
     /// <summary>For fifty.</summary>
-    public static int GetSellPrice(LureData lure) => (int)Math.Ceiling(lure.coins * (decimal)Ratio);
+    public static int getSellPrice(LureData lure) => (int)Math.Ceiling(lure.coins * (decimal)Ratio);
 
     public void OnClickSell(SceneObject go)
     {
         if (Panel is InvenWorkshop workshop)
-            OpenSellPopup(GetSellPrice(workshop.Selected), 1, 1);
+            OpenSellPopup(getSellPrice(workshop.Selected), 1, 1);
         else if (((InvenLure)Panel).Selected is { Quantity: >= LureLot } lure)
-            OpenSellPopup(GetSellPrice(lure), LureLot, lure.Quantity);
+            OpenSellPopup(getSellPrice(lure), LureLot, lure.Quantity);
         else
             Hub.popup_control.ShowGeneralPopup(PopupType.OK, TooFewLures);
     }
@@ -40,12 +40,12 @@ public partial class ShopInven
         var (kind, id) = (Panel.Kind, Panel.Cards[Panel.m_iSelectedIndex].Id);
         Hub.facebook_json.Send(new(5020, new Json_5020 { type = kind, rID = id, scount = count })
         {
-            Locks = true, Waits = true, OnNoReply = () => CloseSellPopup(), Apply = reply => OnSellComplete(reply, id),
+            Locks = true, Waits = true, OnNoReply = () => DestorySellPopup(), Apply = reply => OnSellComplete(reply, id),
         });
     }
 
     /// <summary>True when one was open.</summary>
-    public bool CloseSellPopup()
+    public bool DestorySellPopup()
     {
         if (Sell_Panel.Alive() is not { } popup)
             return false;
@@ -65,7 +65,7 @@ public partial class ShopInven
     {
         if (!reply.IsOk)
         {
-            CloseSellPopup();
+            DestorySellPopup();
             Hub.popup_control.ShowFailed();
             return;
         }

@@ -11,7 +11,7 @@ public partial class ShopInven
 
     InvenWorkshop Workshop => (InvenWorkshop)Panel;
 
-    public override bool MayClose() => !IsWorking && !CloseSellPopup();
+    public override bool IsPossClose() => !IsWorking && !DestorySellPopup();
 
     /// <summary>Its request would be lost if the screen closed now.</summary>
     public bool IsWorking => goDisplay.OfType<InvenWorkshop>().Any(panel => panel.VFX_repair.ActiveSelf || panel.VFX_upgrade.ActiveSelf);

@@ -32,7 +32,7 @@ public sealed partial class ShopInvenMgr : Component, IBackKey
     /// <summary>Does nothing while something is being worked on or answered.</summary>
     public void CloseAll()
     {
-        if (!IsActive || Hub.facebook_json.NetworkLocked || !screen!.MayClose())
+        if (!IsActive || Hub.facebook_json.NetworkLocked || !screen!.IsPossClose())
             return;
         screen.CloseShopInven();
         Hub.CloseShopInven();
@@ -46,7 +46,7 @@ public sealed partial class ShopInvenMgr : Component, IBackKey
         return true;
     }
 
-    /// <summary>After a purchase, a repair or an upgrade.</summary>
+    /// <summary>After a purchase, a repair or an upgrade, and when the store or the draw closes, which may have brought gear.</summary>
     public void ShowChange()
     {
         if (IsActive)

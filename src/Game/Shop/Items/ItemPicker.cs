@@ -49,12 +49,14 @@ public sealed class ItemPicker : Component
     public void UpdateItemCount()
     {
         foreach (var slot in ItemSlot)
-            slot.Show(slot == Focused);
+            slot.UpDateItemCount();
     }
 
     void SetItemFocus(PrepareItem slot)
     {
         Focused = slot;
+        foreach (var other in ItemSlot)
+            other.SetFocus(other == slot);
         labItemName.Text = slot.Item.Name;
         labItemDesc.Text = slot.Item.Info;
         labItemPrice.Text = $"{slot.Item.Price}";

@@ -24,9 +24,10 @@ public sealed class PrepareItem : Component
         return slot;
     }
 
-    public void Show(bool isFocused)
+    public void SetFocus(bool isFocus) => goFocus.SetActive(isFocus);
+
+    public void UpDateItemCount()
     {
-        goFocus.SetActive(isFocused);
         goUse.SetActive(Item.IsOn);
         labItemCount.Text = $"{Item.Count}";
     }

@@ -46,7 +46,7 @@ public sealed class GetItemUI : Component, IBackKey
     public bool CheckBackKey()
     {
         if (goButton.ActiveSelf)
-            OnClickOK(goButton);
+            CloseGetItem();
         return true;
     }
 
@@ -67,7 +67,9 @@ public sealed class GetItemUI : Component, IBackKey
         Tweens.Later(Object, Opening + BarTime, () => goButton.SetActive(true));
     }
 
-    void OnClickOK(SceneObject button)
+    void OnClickOK(SceneObject button) => CloseGetItem();
+
+    void CloseGetItem()
     {
         Objects.DestroyNow(Object);
         next?.Invoke();

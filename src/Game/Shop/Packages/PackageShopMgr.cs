@@ -63,9 +63,11 @@ public sealed class PackageShopMgr : Component, IBackKey
         if (!IsActive || isAsking || labRemainTime.Alive() is null)
             return;
         labRemainTime.Text = $"{Hub.m_UI_SystemFont.GetStringByKey("RemainTime")}: {GlobalData.GetRemainTime(packages.resetTime, false)}";
-        if (ServerClock.UtcNowMilliseconds >= packages.resetTime && !Hub.bPayCkech && !Hub.popup_control.IsGeneralPopupShown && Living<GetItemUI>.One is null)
+        if (ServerClock.UtcNowMilliseconds >= packages.resetTime && IsPossRefresh())
             ReFreshByBuy();
     }
+
+    static bool IsPossRefresh() => !Hub.bPayCkech && !Hub.popup_control.IsGeneralPopupShown && Living<GetItemUI>.One is null;
 
     void OnClickClose(SceneObject button) => page.SetActive(false);
     void OnClickTab(SceneObject go) => OpenPackageShop(Types[Array.FindIndex(tabs.Tabs, tab => tab.Object == go)]);
@@ -75,7 +77,7 @@ public sealed class PackageShopMgr : Component, IBackKey
         if (isAsking)
             return;
         isAsking = true;
-        Hub.facebook_json.Ask(this, 8008, new Json_8008 { type = type }, reply => StartRoutine(Load(reply.Read<Result_8008>().data, type)), reply =>
+        Hub.facebook_json.Ask(this, 8008, new Json_8008 { type = type }, reply => StartRoutine(OnResultPackageList(reply.Read<Result_8008>().data, type)), reply =>
         {
             isAsking = false;
             if (reply is not null)
@@ -84,7 +86,7 @@ public sealed class PackageShopMgr : Component, IBackKey
     }
 
     /// <summary>The pictures first, then everything at once.</summary>
-    IEnumerator Load(Result_8008.Result_8008_Data found, int type)
+    IEnumerator OnResultPackageList(Result_8008.Result_8008_Data found, int type)
     {
         foreach (var package in found.package_list.Where(package => !packagePics.ContainsKey(package.pURL)))
         {

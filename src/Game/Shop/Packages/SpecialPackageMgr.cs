@@ -28,13 +28,13 @@ public sealed class SpecialPackageMgr : Component, IBackKey
     static Player Player => Player.Instance;
 
     /// <summary>The player had enough of it today.</summary>
-    static bool IsHidden => Platform.EncryptedPreferences.GetInt(HiddenKey) >= VeskFacebook_Json.nowDateToInt();
+    static bool IsNoMoreToday => Platform.EncryptedPreferences.GetInt(HiddenKey) >= VeskFacebook_Json.nowDateToInt();
     IAPManager.PID_KIND Product => offer.price == MegaPrice ? IAPManager.PID_KIND.PID_megapack : IAPManager.PID_KIND.PID_specialpack;
 
-    public void InitCheck() => bIsCheck = bIsEndView = IsHidden;
+    public void InitCheck() => bIsCheck = bIsEndView = IsNoMoreToday;
 
     /// <summary>Screens where money is on the player's mind offer something now and then.</summary>
-    public void OfferSometimes()
+    public void ShowSpecialPack()
     {
         InitCheck();
         if (!bIsCheck && ExtRandom.Percent() < OfferPercent)
@@ -44,7 +44,7 @@ public sealed class SpecialPackageMgr : Component, IBackKey
     public void CheckSpecialPackageList()
     {
         (bFirstView, bIsCheck) = (false, true);
-        if (IsHidden)
+        if (IsNoMoreToday)
             bIsEndView = true;
         else
             Hub.facebook_json.Send(new(8003) { Locks = true, Waits = true, OnNoReply = EndOffer, Apply = OnCheckList });

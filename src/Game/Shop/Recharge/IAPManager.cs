@@ -24,12 +24,12 @@ public static class IAPManager
     {
         if (Platform.Store is PracticeStore practice)
             practice.Window = PracticeWindow.Ask;
-        ShowPrices();
+        InitializePurchasing();
         IapSample.Open();
     }
 
     /// <summary>The practice store has no prices of its own; a real one would put its own in their place.</summary>
-    public static void ShowPrices() => Platform.Store.Open([.. Products.Select(InLanguage)], static _ => { });
+    public static void InitializePurchasing() => Platform.Store.Open([.. Products.Select(InLanguage)], static _ => { });
 
     /// <summary>As the store writes it for this player; a usual one until the store is open.</summary>
     public static string GetPrice(PID_KIND pid) => (Platform.Store.Find(Products[(int)pid].Id) ?? Products[(int)pid]).PriceText;

@@ -84,19 +84,13 @@ public sealed class MembershipPopup : Component, IBackKey
         card.Label("Title", "", (0, 134), TextStyles.Head with { Size = 24 }, 236).Says(texts => texts.GetMembership(days == 30 ? 3 : 4));
         Benefit(0, "icon/gift", texts => texts.GetMembership(14).Replace("#", $"{days}").Replace("@", $"{energy}"));
         Benefit(1, "icon/reel", texts => texts.GetMembership(2).Replace("#", $"{days}"));
-        card.Button($"Buy_{days}_btn", IAPManager.GetPrice(product), (0, -122), ButtonSkins.Green, 220, 62).Pressed = _ => Buy(product);
+        card.Button($"Buy_{days}_btn", IAPManager.GetPrice(product), (0, -122), ButtonSkins.Green, 220, 62).Pressed = _ => Hub.BuyMembership(product);
 
         void Benefit(int line, string icon, Func<UI_SystemFont, string> text)
         {
             card.Icon($"Icon_{line}", icon, (-96, 60 - line * 88), 46);
             card.Label($"Benefit_{line}", "", (28, 60 - line * 88), TextStyles.Body with { Size = 17 }, 188, 84, TextAlign.Center).Says(text);
         }
-    }
-
-    static void Buy(IAPManager.PID_KIND product)
-    {
-        if (RechargePurchase.Instance!.GetMembershipData(product) is { } row)
-            Hub.BuyBucks(row);
     }
 
     void BuildRemaining(SceneObject window)

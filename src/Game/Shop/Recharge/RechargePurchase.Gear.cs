@@ -28,21 +28,19 @@ public sealed partial class RechargePurchase
         RefreshGearShop(GearTab);
     }
 
-    /// <summary>The store opens also without its gear.</summary>
-    public void RefreshGearShop(int tab)
-    {
-        Hub.facebook_json.Ask(this, 5023, null, Open, Open);
+    public void RefreshGearShop(int tab) =>
+        Hub.facebook_json.Ask(this, 5023, null, reply => OnReceiveGearShop(reply, tab), reply => OnReceiveGearShop(reply, tab));
 
-        void Open(Reply? reply)
-        {
-            if (reply is null)
-                return;
-            if (reply.IsOk)
-                gearShopInfo = reply.Read<Result_5023>().data;
-            Show(tab);
-            if (tab == GearTab)
-                TutorialMgr.Instance?.StartTutorial(TutorialMgr.GearShop);
-        }
+    /// <summary>The store opens also without its gear.</summary>
+    void OnReceiveGearShop(Reply? reply, int tab)
+    {
+        if (reply is null)
+            return;
+        if (reply.IsOk)
+            gearShopInfo = reply.Read<Result_5023>().data;
+        Show(tab);
+        if (tab == GearTab)
+            TutorialMgr.Instance?.StartTutorial(TutorialMgr.GearShop);
     }
 
     void ShowGear(SceneObject content)

@@ -67,9 +67,7 @@ public sealed partial class RechargePurchase : Component, IBackKey
     /// <summary>Asks for the list, then for the gear of the day, and shows the tab.</summary>
     void GetShopList(int tab) => Hub.facebook_json.Ask(this, 6015, new Json_6015 { storeVer = storeVer, eventFlag = eventFlag }, reply =>
     {
-        var list = reply.Read<Result_6015>().data;
-        (storeVer, eventFlag) = (list.storeVer, list.eventFlag);
-        rows = [.. list.bucksStoreList.OrderBy(row => row.orderNum)];
+        SetShopList(reply);
         RefreshGearShop(tab);
     }, reply =>
     {
@@ -79,17 +77,24 @@ public sealed partial class RechargePurchase : Component, IBackKey
             Hub.popup_control.ShowFailed();
     });
 
+    void SetShopList(Reply reply)
+    {
+        var list = reply.Read<Result_6015>().data;
+        (storeVer, eventFlag) = (list.storeVer, list.eventFlag);
+        rows = [.. list.bucksStoreList.OrderBy(row => row.orderNum)];
+    }
+
     void Show(int tab)
     {
         if (tab != MembershipTab && !IsActive)
         {
             Recharge_Panel.SetActive(true);
-            SpecialPackageMgr.Instance!.OfferSometimes();
+            SpecialPackageMgr.Instance!.ShowSpecialPack();
         }
         ChangeTab(tab);
     }
 
-    public void PurchaseItemByBucks(BucksShopData row) => Hub.popup_control.AskToBuy(PriceOf(row), () => Order(row));
+    public void PurchaseItemByBucks(BucksShopData row) => Hub.popup_control.ShowBucksSyncPopup(PriceOf(row), () => Order(row));
 
     public static int PriceOf(BucksShopData row) => row.eventPayAmount > 0 ? row.eventPayAmount : row.payAmount;
 

@@ -24,19 +24,30 @@ public sealed partial class VeskUI_Control
     static string UnreportedKey => $"PAID_{GlobalData.Instance().userIndexID}";
 
     /// <summary>Bucks and memberships.</summary>
-    public void BuyBucks(BucksShopData row) => Buy((IAPManager.PID_KIND)(row.productID - 1), purchase => Report(PaidForCash, new Json_8001
+    public void BuyBucks(BucksShopData row) => Buy((IAPManager.PID_KIND)(row.productID - 1), purchase => SendBuyCompleteCashItem(row, purchase));
+
+    public void BuyMembership(IAPManager.PID_KIND product)
+    {
+        if (RechargePurchase.Instance!.GetMembershipData(product) is { } row)
+            BuyBucks(row);
+    }
+
+    public void BuyPackageShop(int pIndex, int price, IAPManager.PID_KIND product) =>
+        Buy(product, purchase => SendBuyCompleteSpecialPackage(pIndex, price, product, purchase));
+
+    void SendBuyCompleteCashItem(BucksShopData row, StorePurchase purchase) => Report(PaidForCash, new Json_8001
     {
         productID = row.productID, tabID = row.tabID, charge = row.payAmount, chargeStr = row.productName, today = VeskFacebook_Json.nowDateToInt(),
         chargeCode = purchase.Product.Id, receiptdata = purchase.Receipt, signdata = purchase.TransactionId,
         price = purchase.Product.Price.ToString(CultureInfo.InvariantCulture), currency = purchase.Product.Currency,
-    }));
+    });
 
-    public void BuyPackageShop(int pIndex, int price, IAPManager.PID_KIND product) => Buy(product, purchase => Report(PaidForPackage, new Json_8004
+    void SendBuyCompleteSpecialPackage(int pIndex, int price, IAPManager.PID_KIND product, StorePurchase purchase) => Report(PaidForPackage, new Json_8004
     {
         pIndex = pIndex, charge = price, chargeStr = PackageNames[product],
         chargeCode = purchase.Product.Id, receiptdata = purchase.Receipt, signdata = purchase.TransactionId,
         price = purchase.Product.Price.ToString(CultureInfo.InvariantCulture), currency = purchase.Product.Currency,
-    }));
+    });
 
     static readonly Dictionary<IAPManager.PID_KIND, string> PackageNames = new()
     {
@@ -73,10 +84,15 @@ public sealed partial class VeskUI_Control
         bPayCkech = true;
         till(bought, reason =>
         {
-            bPayCkech = false;
             failed?.Invoke(reason);
-            popup_control.ShowGeneralPopup(PopupType.OK, reason.Trim() == IStoreBilling.Cancelled ? UserCancelled : PurchaseFailed);
+            PurchaseFail(reason);
         });
+    }
+
+    void PurchaseFail(string errMsg)
+    {
+        bPayCkech = false;
+        popup_control.ShowGeneralPopup(PopupType.OK, errMsg.Trim() == IStoreBilling.Cancelled ? UserCancelled : PurchaseFailed);
     }
 
     /// <summary>Kept on disk until the server has answered.</summary>

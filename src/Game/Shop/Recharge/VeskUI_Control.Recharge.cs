@@ -22,5 +22,6 @@ public sealed partial class VeskUI_Control
             return;
         store.CloseRecharge();
         popup_control.bLack_Bucks = popup_control.bLack_Coins = false;
+        ShopInvenMgr.Instance?.ShowChange();
     }
 }

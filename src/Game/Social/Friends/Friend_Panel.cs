@@ -65,7 +65,7 @@ public sealed partial class Friend_Panel : Component
     }
 
     /// <summary>The friends as the server has them now.</summary>
-    public void Open() => Server.GetFriends(list =>
+    public void Open() => Server.RequestFriendList(list =>
     {
         friends = [.. list.OrderByDescending(static friend => friend.userLv).ThenByDescending(static friend => friend.totalExp)];
         Hub.rival_Manager.SetMyInfo(friends.Find(static friend => PersonCard.IsPlayer(friend.userIndex)));

@@ -24,14 +24,14 @@ public sealed class BucksCall(BucksRequest request)
     }
 
     public static WebRequest Post(int packet, string text) => Platform.Web.Post(
-        $"http://{GlobalData.Str_Server_Ip}:{ServerLink.Ports.Of(packet)}/{packet}", ServerLink.Cipher.Encrypt(Encoding.UTF8.GetBytes(text)), Headers, Patience);
+        $"http://{GlobalData.Str_Server_Ip}:{ServerLink.Ports.Of(packet)}/{packet}", ServerLink.Cipher.AESEncrypt256(Encoding.UTF8.GetBytes(text)), Headers, Patience);
 
     /// <summary>A grant without a total is none.</summary>
     static int SetBucks(byte[] answer)
     {
         try
         {
-            var reply = JsonTree.Parse(Encoding.UTF8.GetString(ServerLink.Cipher.Decrypt(answer)));
+            var reply = JsonTree.Parse(Encoding.UTF8.GetString(ServerLink.Cipher.Decrypt256(answer)));
             var code = reply.Int("ret");
             if (code == Done)
                 Player.Instance.bucks = reply.GetProperty("data").Int("coin");

@@ -71,13 +71,15 @@ public sealed partial class VeskUI_Popup_Control
                 SetReturnOK(bought);
                 break;
             case BucksCall.TooPoor:
-                ShowGeneralPopup(PopupType.YesNo, BucksShort);
+                SetReturnLack();
                 break;
             case BucksCall.Gone:
                 ShowGeneralPopup(PopupType.OK, ServerGone);
                 break;
         }
     }
+
+    void SetReturnLack() => ShowGeneralPopup(PopupType.YesNo, BucksShort);
 
     /// <summary>The answer holds only bucks, so all else is asked for before the player reads that it is done.</summary>
     void SetReturnOK(BucksRequest bought)

@@ -15,7 +15,7 @@ public sealed partial class FishingShop : GearScreen
         Object.SetActive(true);
         Object.Get<FishingStore>()!.Fill(Player.inventory);
         ChangeShopTab(tab);
-        SpecialPackageMgr.Instance!.OfferSometimes();
+        SpecialPackageMgr.Instance!.ShowSpecialPack();
     }
 
     public void ChangeShopTab(int kind)

@@ -38,10 +38,15 @@ public sealed partial class ShopInvenMgr
 
     void GetPackageList(Action? then = null) => Hub.facebook_json.Ask(this, 6016, new Json_6016 { storeVer = storeVer, eventFlag = eventFlag }, reply =>
     {
-        var list = reply.Read<Result_6016>().data;
-        (packageList, storeVer, eventFlag) = (list.packageStoreList, list.storeVer, list.eventFlag);
+        SetPackageList(reply);
         then?.Invoke();
     });
+
+    void SetPackageList(Reply reply)
+    {
+        var list = reply.Read<Result_6016>().data;
+        (packageList, storeVer, eventFlag) = (list.packageStoreList, list.storeVer, list.eventFlag);
+    }
 
     void PackagePurchaseOK(Reply reply)
     {

@@ -36,5 +36,5 @@ public sealed partial class VeskUI_Control
         }
     }
 
-    void BuyPack(int kind, int index, int price) => popup_control.AskToBuy(price, () => facebook_json.Equip_Buy_Coin_Enegry_Item(kind, index, 1));
+    void BuyPack(int kind, int index, int price) => popup_control.ShowBucksSyncPopup(price, () => facebook_json.Equip_Buy_Coin_Enegry_Item(kind, index, 1));
 }
