@@ -82,7 +82,7 @@ public sealed partial class VeskFacebook_Json
     void ApplyAlbumCheck(Reply reply)
     {
         Player.albumQuest.SetList(ReadAlbum(reply));
-        Hub.firend_Manager.SetAlbumQuestDot(Player.albumQuest.HasReward);
+        FishAlbum_Panel.CheckIsExistComplete();
     }
 
     static IEnumerable<AlbumQuestData> ReadAlbum(Reply reply) => !reply.IsOk ? [] : reply.Read<Result_4015>().data.f_list.Select(static row =>

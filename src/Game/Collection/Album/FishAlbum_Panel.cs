@@ -57,6 +57,9 @@ public sealed partial class FishAlbum_Panel : Component
         (btnReward.IsDisabled, btnReward.TakesInput) = (!quest.IsReached, quest.IsReached);
     }
 
+    /// <summary>The album's button has a red dot while some species pays.</summary>
+    public static void CheckIsExistComplete() => Hub.firend_Manager.SetAlbumQuestDot(Player.Instance.albumQuest.HasReward);
+
     public void OnClickReward(SceneObject button)
     {
         btnReward.TakesInput = false;

@@ -10,6 +10,11 @@ public sealed partial class VeskUI_Control
     public void ShowFishAlbum()
     {
         RechargeClose();
+        CreateFishAlbum();
+    }
+
+    void CreateFishAlbum()
+    {
         Objects.DestroyNow(album.Alive()?.Object);
         ShowRoot(RootFishAlbum, true);
         album = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/NrUI/", "13_FishAlbum_Panel", Root_grp[RootFishAlbum]).Get<FishAlbum_Panel>()!;
@@ -40,10 +45,15 @@ public sealed partial class VeskUI_Control
             return false;
         if (panel.CloseRanking())
             return true;
-        firend_Manager.SetAlbumQuestDot(GetPlayer.albumQuest.HasReward);
-        Objects.DestroyNow(panel.Object);
-        ShowRoot(RootFishAlbum, false);
+        FishAlbum_Panel.CheckIsExistComplete();
+        DestoryFishAlbum();
         return true;
+    }
+
+    void DestoryFishAlbum()
+    {
+        Objects.DestroyNow(album.Alive()?.Object);
+        ShowRoot(RootFishAlbum, false);
     }
 }
 

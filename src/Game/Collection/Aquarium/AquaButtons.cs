@@ -33,11 +33,21 @@ public sealed class AquaButtons : Component
         Done.Object.SetActive(isMine && fish.IsGrown);
         (Done.IsDisabled, Done.TakesInput) = (!fish.CanBeSold, fish.CanBeSold);
         (Done.Caption().Icon.Name, Done.Caption().Text) = (fish.PriceIcon, $"{fish.Price}");
+        SetGiftBtn(fish, isMine);
+        SetLockBtn(fish, isMine);
+        ShowQuickPrice(fish);
+    }
+
+    void SetGiftBtn(AquaSlotData fish, bool isMine)
+    {
         Gift.Object.SetActive(isMine && (fish.HasGift || fish.WillHaveGift));
         (Gift.IsDisabled, Gift.TakesInput) = (!fish.HasGift, fish.HasGift);
+    }
+
+    void SetLockBtn(AquaSlotData fish, bool isMine)
+    {
         Lock.Object.SetActive(isMine);
         Lock.Object.Find("Sign")!.Get<Sprite>()!.Name = fish.f_lock == 1 ? "icon/lock" : "icon/unlock";
-        ShowQuickPrice(fish);
     }
 
     public void ShowQuickPrice(AquaSlotData fish)

@@ -78,7 +78,7 @@ public sealed class AquaDetail : Component
         (labPrice.Icon.Name, labPrice.Text) = (fish.PriceIcon, $"{fish.Price}");
         (wasGrown, hadGift) = (fish.IsGrown, fish.HasGift);
         buttons.Show(fish);
-        ShowTime();
+        SetTimer();
     }
 
     public override void Update()
@@ -88,7 +88,7 @@ public sealed class AquaDetail : Component
         if (mAquaData.IsGrown || mAquaData.HasGift != hadGift)
             Aquarium.Refresh();
         else if (mAquaData.SecondsLeft != shownSeconds)
-            ShowTime();
+            SetTimer();
     }
 
     void OnClickDetail(SceneObject button)
@@ -102,7 +102,7 @@ public sealed class AquaDetail : Component
         }
     }
 
-    void ShowTime()
+    void SetTimer()
     {
         shownSeconds = mAquaData.SecondsLeft;
         Gauge.Value = mAquaData.Growth;

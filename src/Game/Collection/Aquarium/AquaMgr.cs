@@ -13,13 +13,17 @@ public sealed class AquaMgr : Component
 
     public void Show(List<AquaSlotData> fish)
     {
-        foreach (var (gone, body) in swimming.Where(one => !fish.Contains(one.Key)).ToArray())
-        {
-            Objects.DestroyNow(body.Object);
-            swimming.Remove(gone);
-        }
-        foreach (var one in fish)
-            if (!swimming.ContainsKey(one))
-                swimming[one] = AquariumFish.Make(this, one.f_id);
+        foreach (var gone in swimming.Keys.Except(fish).ToArray())
+            RemoveAquaFish(gone);
+        foreach (var one in fish.Except(swimming.Keys).ToArray())
+            swimming[one] = AquariumFish.MakeAquaFish(this, one.f_id);
+    }
+
+    public void ExitAqua() => Show([]);
+
+    void RemoveAquaFish(AquaSlotData fish)
+    {
+        Objects.DestroyNow(swimming[fish].Object);
+        swimming.Remove(fish);
     }
 }

@@ -18,7 +18,7 @@ public sealed class AquariumFish : Component
     /// <summary>From -1, left, to 1, right.</summary>
     float side;
 
-    public static AquariumFish Make(AquaMgr tank, int fishID)
+    public static AquariumFish MakeAquaFish(AquaMgr tank, int fishID)
     {
         var species = GlobalData.Instance().GetFishLoadPathFromID(fishID)!;
         return Packaged.Make(() =>

@@ -13,16 +13,28 @@ public sealed partial class AquariumItem : Component
 
     static AquariumUI Aquarium => AquariumUI.Instance!;
 
-    public void Show(int position, AquaSlotData? fish)
+    public void SetItemNoOpen(int price)
     {
-        mAquaSlotData = fish;
-        var isForSale = position > Aquarium.Shown.aquaMax;
-        goFront.SetActive(fish is not null);
-        goEmpty.SetActive(fish is null && !isForSale);
-        goNotOpen.SetActive(isForSale);
-        AddSlot.Caption().Text = $"{Aquarium.GetOpenPrice(position)}";
-        if (fish is not null)
-            ShowFish(fish);
+        Show(goNotOpen, null);
+        AddSlot.Caption().Text = $"{price}";
+    }
+
+    public void SetItemEmpty() => Show(goEmpty, null);
+
+    public void SetItemInfo(AquaSlotData fish)
+    {
+        Show(goFront, fish);
+        var species = GlobalData.Instance().GetFishLoadPathFromID(fish.f_id)!;
+        (FishPoint.Model, FishPoint.Rotation) = (species.prefabPath, species.fishAlbumRotation);
+        infish_FishGrade.Name = GlobalData.getGradeSmallIconName(fish.f_grade);
+        infish_labFishName.Text = species.Fishname;
+        infish_EnergyIcon.SetActive(fish.IsFast);
+        infish_Gauge.Foreground!.Name = fish.IsFast ? "liquid/sun" : "liquid/sky";
+        infish_goComplete.SetActive(fish.IsGrown);
+        (infish_labPrice.Icon.Name, infish_labPrice.Text) = (fish.PriceIcon, $"{fish.Price}");
+        (wasGrown, hadGift) = (fish.IsGrown, fish.HasGift);
+        buttons.Show(fish);
+        SetTimer(fish);
     }
 
     public override void Update()
@@ -32,7 +44,7 @@ public sealed partial class AquariumItem : Component
         if (fish.IsGrown || fish.HasGift != hadGift)
             Aquarium.Refresh();
         else if (fish.SecondsLeft != shownSeconds)
-            ShowTime(fish);
+            SetTimer(fish);
     }
 
     public void OnClickBtn(SceneObject button)
@@ -48,22 +60,14 @@ public sealed partial class AquariumItem : Component
         }
     }
 
-    void ShowFish(AquaSlotData fish)
+    void Show(SceneObject form, AquaSlotData? fish)
     {
-        var species = GlobalData.Instance().GetFishLoadPathFromID(fish.f_id)!;
-        (FishPoint.Model, FishPoint.Rotation) = (species.prefabPath, species.fishAlbumRotation);
-        infish_FishGrade.Name = GlobalData.getGradeSmallIconName(fish.f_grade);
-        infish_labFishName.Text = species.Fishname;
-        infish_EnergyIcon.SetActive(fish.IsFast);
-        infish_Gauge.Foreground!.Name = fish.IsFast ? "liquid/sun" : "liquid/sky";
-        infish_goComplete.SetActive(fish.IsGrown);
-        (infish_labPrice.Icon.Name, infish_labPrice.Text) = (fish.PriceIcon, $"{fish.Price}");
-        (wasGrown, hadGift) = (fish.IsGrown, fish.HasGift);
-        buttons.Show(fish);
-        ShowTime(fish);
+        mAquaSlotData = fish;
+        foreach (var one in (SceneObject[])[goFront, goEmpty, goNotOpen])
+            one.SetActive(one == form);
     }
 
-    void ShowTime(AquaSlotData fish)
+    void SetTimer(AquaSlotData fish)
     {
         shownSeconds = fish.SecondsLeft;
         infish_Gauge.Value = fish.Growth;

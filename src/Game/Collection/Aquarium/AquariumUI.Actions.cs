@@ -76,7 +76,7 @@ public sealed partial class AquariumUI
         Act<Result_9007>(9007, new Json_9007 { position = fish.position, f_lock = 1 - fish.f_lock }, reply => fish.f_lock = reply.data.f_lock);
 
     public void OnClickAllSell(SceneObject button) => AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "SelAqualFish", Hub.UI_Root_prefab_Popup)
-        .Get<SellAquaFishPopup>()!.OpenPopup(CheckAllSellPrice(isRare: false), CheckAllSellPrice(isRare: true));
+        .Get<SellAquaFishPopup>()!.OpenPopup(CheckAllSellPrice(), CheckAllSellPriceGem());
 
     public void SellAllFish() => Act<Result_9015>(9015, new GameJsonDataHeader(), reply =>
     {
@@ -85,7 +85,9 @@ public sealed partial class AquariumUI
     });
 
     /// <summary>Coins for the common ones, bucks for the rare ones.</summary>
-    int CheckAllSellPrice(bool isRare) => own.aqua_list.Where(fish => fish.CanBeSold && fish.IsRare == isRare).Sum(static fish => fish.Price);
+    int CheckAllSellPrice() => SellPrice(isRare: false);
+    int CheckAllSellPriceGem() => SellPrice(isRare: true);
+    int SellPrice(bool isRare) => own.aqua_list.Where(fish => fish.CanBeSold && fish.IsRare == isRare).Sum(static fish => fish.Price);
 
     void Act<T>(int packet, ShortHeader request, Action<T> apply) where T : Result_JsonBase => Hub.facebook_json.Ask(this, packet, request, reply =>
     {

@@ -87,7 +87,7 @@ public sealed partial class AquariumUI
         CheckAquaRedDot();
         if (!IsActive)
             return;
-        var rows = Shown.aquaMax + (!IsVisit && CanGrow ? 1 : 0);
+        var rows = Shown.aquaMax + (!IsVisit && own.aquaMax < own.aquaLimit ? 1 : 0);
         if (mScrollView.ItemCount != rows)
             mScrollView.Init(rows, ShowSlot);
         else
@@ -96,13 +96,27 @@ public sealed partial class AquariumUI
             mAquaDetail.Show();
         aquaMgr.Show(Shown.aqua_list);
         labFishCount.Text = $"{Shown.aqua_list.Count} / {Shown.aquaMax}";
+        SetAllSellButton();
+    }
+
+    /// <summary>It takes the hint's place as soon as there is something to sell.</summary>
+    void SetAllSellButton()
+    {
         var canSell = !IsVisit && CanSell;
         goAllSellBtn.Object.SetActive(canSell);
         hint.Object.SetActive(!canSell);
     }
 
-    void ShowSlot(UIListItem item, int index) =>
-        item.Target.Get<AquariumItem>()!.Show(index + 1, Shown.aqua_list.Find(fish => fish.position == index + 1));
+    void ShowSlot(UIListItem item, int index)
+    {
+        var (row, position) = (item.Target.Get<AquariumItem>()!, index + 1);
+        if (Shown.aqua_list.Find(fish => fish.position == position) is { } fish)
+            row.SetItemInfo(fish);
+        else if (position > Shown.aquaMax)
+            row.SetItemNoOpen(GetOpenPrice(position));
+        else
+            row.SetItemEmpty();
+    }
 
     void ShowScreen(string? nickName, AquaInfoData.Result_9001_Data aquarium)
     {
@@ -119,7 +133,7 @@ public sealed partial class AquariumUI
     {
         visited = null;
         goAquariumPanel.SetActive(false);
-        aquaMgr.Show([]);
+        aquaMgr.ExitAqua();
     }
 
     void OnClickArrow(SceneObject button) => SlideList(arrow.Name == "sign/down");

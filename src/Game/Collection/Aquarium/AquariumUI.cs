@@ -25,9 +25,7 @@ public sealed partial class AquariumUI : Component, IBackKey
 
     /// <summary>Nothing can be done with it before the server has told of it.</summary>
     public bool IsKnown => own.aquaMax > 0;
-    public bool HasRoom => own.aqua_list.Count < own.aquaMax;
     public bool CanSell => own.aqua_list.Exists(static fish => fish.CanBeSold);
-    public bool CanGrow => own.aquaMax < own.aquaLimit;
     public int NextSlot => own.aquaMax + 1;
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
@@ -38,6 +36,10 @@ public sealed partial class AquariumUI : Component, IBackKey
     public static void OpenAquarium() => Instance?.Ask(9001, new GameJsonDataHeader(), null);
 
     public static void OpenUserAquarium(string nickName, int userIndex) => Instance?.Ask(9009, new Json_9009 { otherUserIndex = userIndex }, nickName);
+
+    /// <summary>Is there room for another fish, or could there be?</summary>
+    public AquaRoom EmptySlotState() =>
+        own.aqua_list.Count < own.aquaMax ? AquaRoom.Free : own.aquaMax < own.aquaLimit ? AquaRoom.ForSale : AquaRoom.None;
 
     public int GetOpenPrice(int position) => own.aqua_extension_price_list.Find(slot => slot.position == position)?.bucks ?? 0;
 

@@ -8,7 +8,7 @@ namespace Ostrelle.Game;
 /// <summary>Asks how the fish that was just caught shall grow, and brings it to the aquarium.</summary>
 public sealed partial class FishTankToAquaPanel : Component, IBackKey
 {
-    const int Lesson = 2, SentToAquarium = 4, SentMission = 6;
+    const int Lesson = 2;
     const int NormalGrow = 0, EnergyGrow = 1, LessonGrow = 2, AdvertGrow = 3;
     const int ShortOfEnergy = 71, BuySlot = 10129, AllTaken = 10130;
 
@@ -37,14 +37,17 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
     {
         if (!bYes)
             return;
-        if (AquariumUI.Instance!.CanGrow)
-            AquariumUI.Instance.ClickOpenSlot(() => SendAddFishToAqua(growType));
+        if (AquariumUI.Instance!.EmptySlotState() == AquaRoom.ForSale)
+            AquariumUI.Instance.ClickOpenSlot(OpenAquaComplete);
         else
         {
-            Objects.Destroy(Object);
+            Hub.CloseFishTankToAqua();
             AquariumUI.OpenAquarium();
         }
     }
+
+    /// <summary>The place is bought; the fish may go as the player has chosen.</summary>
+    void OpenAquaComplete() => SendAddFishToAqua(growType);
 
     /// <summary>A film that was left early brings nothing.</summary>
     public void FinishAD(bool finished)
@@ -56,16 +59,15 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
     public bool CheckBackKey()
     {
         if (!isSent)
-            Objects.Destroy(Object);
+            Hub.CloseFishTankToAqua();
         return true;
     }
 
     void SendAddFishToAqua(int type)
     {
         growType = TutorialMgr.Instance!.IsPlayingLesson(Lesson) ? LessonGrow : type;
-        var aquarium = AquariumUI.Instance!;
-        if (!aquarium.HasRoom)
-            Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, aquarium.CanGrow ? BuySlot : AllTaken);
+        if (AquariumUI.Instance!.EmptySlotState() is var room and not AquaRoom.Free)
+            Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, room == AquaRoom.ForSale ? BuySlot : AllTaken);
         else if (growType == AdvertGrow && AdManager.Instance!.GetIsReady(true))
             AdManager.Instance.ShowAd(2);
         else if (growType != AdvertGrow && Player.Instance.energy < (growType == NormalGrow ? AquariumRules.NormalEnergy : AquariumRules.FastEnergy))
@@ -86,19 +88,18 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
     IEnumerator SendWhenReported()
     {
         yield return Wait.Until(static () => !Hub.facebook_json.IsReportingCatch);
-        Hub.facebook_json.Send(new(9002, new Json_9002
-        {
-            f_id = Catch.fishdata.id,
-            f_grade = Catch.fishdata.level,
-            f_grow_type = growType,
-            f_base_price = Price,
-            f_base_we = Catch.FishSize.ToString("F2", CultureInfo.InvariantCulture),
-            f_base_exp = Catch.ExpPoint,
-        })
-        {
-            Locks = true, Waits = true, OnReturn = OnCompeteToAqua, OnNoReply = () => isSent = false,
-        });
+        Hub.facebook_json.Send(new(9002, GetToAquaPacket()) { Locks = true, Waits = true, OnReturn = OnCompeteToAqua, OnNoReply = () => isSent = false });
     }
+
+    Json_9002 GetToAquaPacket() => new()
+    {
+        f_id = Catch.fishdata.id,
+        f_grade = Catch.fishdata.level,
+        f_grow_type = growType,
+        f_base_price = Price,
+        f_base_we = Catch.FishSize.ToString("F2", CultureInfo.InvariantCulture),
+        f_base_exp = Catch.ExpPoint,
+    };
 
     void OnCompeteToAqua(string text)
     {
@@ -111,15 +112,24 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
         }
         Player.Instance.energy = reply.data.energy;
         AquariumUI.Instance!.AddFish(reply.data.aqua_list[0]);
-        Objects.Destroy(Object);
-        Hub.BlockCollider(true);
-        Hub.m_iBattle_Result_index = SentToAquarium;
-        Hub.mDailyMissionEvent.CheckDailyMission(SentMission);
+        Hub.SuccToAqua();
     }
 }
 
 public sealed partial class VeskUI_Control
 {
+    public void CloseFishTankToAqua() => Objects.Destroy(FishTankToAquaPanel.Instance?.Object);
+
+    /// <summary>The catch swims in the aquarium, and the result screen has nothing left to ask.</summary>
+    public void SuccToAqua()
+    {
+        const int sentToAquarium = 4, sentMission = 6;
+        CloseFishTankToAqua();
+        BlockCollider(true);
+        m_iBattle_Result_index = sentToAquarium;
+        mDailyMissionEvent.CheckDailyMission(sentMission);
+    }
+
     /// <summary>The catch goes to the aquarium, once the player has said how.</summary>
     void OpenToAqua()
     {

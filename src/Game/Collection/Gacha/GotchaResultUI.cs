@@ -41,16 +41,24 @@ public sealed partial class GotchaResultUI : Component
         }
     }
 
-    /// <summary>The prize is the player's before its box is open: whatever happens then, nothing is lost.</summary>
     void ShowNext()
     {
         Objects.DestroyNow(model.Alive());
-        if (!results.TryDequeue(out var won))
-        {
-            Object.SetActive(false);
-            ended();
-            return;
-        }
+        if (results.TryDequeue(out var won))
+            SetResult(won);
+        else
+            CloseResult();
+    }
+
+    void CloseResult()
+    {
+        Object.SetActive(false);
+        ended();
+    }
+
+    /// <summary>The prize is the player's before its box is open: whatever happens then, nothing is lost.</summary>
+    void SetResult(Result_5015.Result_5015_Inner_Inner won)
+    {
         shownFor = 0;
         gear = null;
         if (GearPrize.IsGear(won.gacha_get_id))

@@ -29,7 +29,7 @@ public sealed partial class GotchaUI : Component, IBackKey
     {
         if (Instance is not null)
             return;
-        Load().ShowWindow(reply.Read<Result_5016>().data);
+        LoadGotcha().ShowWindow(reply.Read<Result_5016>().data);
         if (withOffer && !IsLesson)
             SpecialPackageMgr.Instance?.ShowSpecialPack();
     });
@@ -40,7 +40,7 @@ public sealed partial class GotchaUI : Component, IBackKey
         const int NormalTicket = 1000;
         Hub.firend_Manager.CheckBackKeyInBox();
         var draw = Array.Find(GotchaDraw.All, draw => draw.Type == (number == NormalTicket ? GOTCHA_TYPE.NORMAL : GOTCHA_TYPE.SPECIAL))!;
-        Load().result.OpenResult(pack, draw, static () =>
+        LoadGotcha().result.OpenResult(pack, draw, static () =>
         {
             Instance?.CloseGotchaUI();
             Hub.firend_Manager.ShowInBox_Panel(true);
@@ -94,7 +94,7 @@ public sealed partial class GotchaUI : Component, IBackKey
         return true;
     }
 
-    static GotchaUI Load() => AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/UI/", "UI Root_prefab_Gotcha_new", Hub.Object).Get<GotchaUI>()!;
+    static GotchaUI LoadGotcha() => AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/UI/", "UI Root_prefab_Gotcha_new", Hub.Object).Get<GotchaUI>()!;
 
     void CloseGotchaUI()
     {
