@@ -67,7 +67,7 @@ public sealed partial class VeskFacebook_Json
         {
             Waits = bResult,
             OnReturn = serverReturn,
-            Apply = bResult ? reply => ApplyResultRanking(reply, fishid, getFishLbs) : ApplyAlbumRanking,
+            Apply = bResult ? reply => ApplyResultRanking(reply, fishid, getFishLbs) : SetFishAlbumRank,
         });
     }
 
@@ -101,7 +101,7 @@ public sealed partial class VeskFacebook_Json
         ];
 
     /// <summary>Without an answer the species has no ranking.</summary>
-    static void ApplyAlbumRanking(Reply reply) => FishAlbum_Panel.instance?.SetFishRankInfo(reply.Sent<Json_6006>().fishid, !reply.IsOk
+    static void SetFishAlbumRank(Reply reply) => FishAlbum_Panel.instance?.SetFishRankInfo(reply.Sent<Json_6006>().fishid, !reply.IsOk
         ? []
         : reply.Data.Rows().Select(static row => new AlbumRankingData(row.Text("nickName"), row.Float("fishrecord"), row.Text("profileURL"))));
 

@@ -58,7 +58,7 @@ public sealed partial class VeskFacebook_Json
             sent();
         });
 
-    public void SendGiftToAll(Action sent) => AskFriends(3013, new Json_3013 { today = nowDateToInt() }, AllGiftsRefusals, reply =>
+    public void SendAllPresent(Action sent) => AskFriends(3013, new Json_3013 { today = nowDateToInt() }, AllGiftsRefusals, reply =>
     {
         Hub.firend_Manager.SetFriendship_Point(reply.Data.Int("fPoint"));
         Popup(10125);

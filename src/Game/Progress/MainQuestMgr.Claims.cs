@@ -52,10 +52,17 @@ public sealed partial class MainQuestMgr
         if (m_bBlock6020 || !steps.TryDequeue(out var step))
             return;
         m_bBlock6020 = true;
-        var count = IsMission(step.ID) ? 1 : (GetQuestData(step.ID)?.questCount ?? 0) + (step.IsClaim ? 0 : 1);
-        var record = new Json_6020 { qID = step.ID, qCount = count, qEnd = step.IsClaim ? 1 : 0, today = VeskFacebook_Json.nowDateToInt() };
+        var record = GetPacket6020(step.ID, step.IsClaim);
         Hub.facebook_json.Send(new(6020, record) { Waits = true, OnReturn = text => Finish(record, text), OnNoReply = () => Finish(record, null) });
     }
+
+    Json_6020 GetPacket6020(int id, bool isClaim) => new()
+    {
+        qID = id,
+        qCount = IsMission(id) ? 1 : (GetQuestData(id)?.questCount ?? 0) + (isClaim ? 0 : 1),
+        qEnd = isClaim ? 1 : 0,
+        today = VeskFacebook_Json.nowDateToInt(),
+    };
 
     /// <summary>Also when no answer came: nobody may wait for ever.</summary>
     void Finish(Json_6020 sent, string? text)

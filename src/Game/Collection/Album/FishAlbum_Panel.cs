@@ -39,7 +39,7 @@ public sealed partial class FishAlbum_Panel : Component
         goRareIcon.SetActive(GlobalData.IsRareFish(fish.id));
         ShowFish(fish, best);
         SetMissionInfo();
-        AskForRanking(fish.id, best);
+        SendFishAlbumRank(fish.id, best);
     }
 
     /// <summary>Over the end of the album to its beginning, and back.</summary>
@@ -109,7 +109,7 @@ public sealed partial class FishAlbum_Panel : Component
         Turning.Begin(fish.fishAlbumRotation);
     }
 
-    void AskForRanking(int fish, float best)
+    void SendFishAlbumRank(int fish, float best)
     {
         goRanking.SetActive(false);
         StopAllRoutines();

@@ -43,6 +43,12 @@ public sealed class BingoEvent() : EventBase(3023)
         });
     }
 
+    /// <summary>Claims a square, for its tickets or for the line that it ends.</summary>
+    public void SendBingoReward(int questNum, Action<Reply> answer, Action noReply) => Hub.facebook_json.Send(new(3025, new Json_3025 { QuestID = questNum })
+    {
+        Locks = true, Waits = true, Apply = answer, OnNoReply = noReply,
+    });
+
     public void Take(Result_3025.Result_3025_Data claimed) => (EventInfo.my_ticket, EventInfo.end_quest_list) = (claimed.my_ticket, claimed.end_quest_list);
 
     public bool IsDoneQuest(int questNumber) => EventInfo.end_quest_list.Exists(square => square.QuestID == questNumber);

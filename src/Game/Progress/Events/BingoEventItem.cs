@@ -17,7 +17,7 @@ public sealed class BingoEventItem : Component
     public bool m_bIsDone { get; private set; }
     public bool m_bIsReadyDone => !m_bIsDone && mGoalList.All(static goal => goal.IsMet);
 
-    public void SetQuest(BingoQuest quest, BingoEvent bingo)
+    public void ResetItem(BingoQuest quest, BingoEvent bingo)
     {
         Quest = quest;
         mGoalList = BingoQuestProgress.Of(quest, bingo);

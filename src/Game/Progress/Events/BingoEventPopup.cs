@@ -69,13 +69,10 @@ public sealed partial class BingoEventPopup : EventPopup
         if (!isSure || IsBusy)
             return;
         IsBusy = true;
-        Hub.facebook_json.Send(new(3025, new Json_3025 { QuestID = Focused.Quest.QuestID })
-        {
-            Locks = true, Waits = true, Apply = OnResultReceveBingoReward, OnNoReply = () => IsBusy = false,
-        });
+        Bingo.SendBingoReward(Focused.Quest.QuestID, OnReceiveBingoReward, () => IsBusy = false);
     }
 
-    void OnResultReceveBingoReward(Reply reply)
+    void OnReceiveBingoReward(Reply reply)
     {
         IsBusy = false;
         if (!IsGranted(reply))
@@ -91,7 +88,7 @@ public sealed partial class BingoEventPopup : EventPopup
         for (var i = 0; i < labMyTickets.Length; i++)
             labMyTickets[i].Text = $"{Bingo.GetBingoTicketCount(i + 1)}";
         for (var i = 0; i < bingoItems.Length; i++)
-            bingoItems[i].SetQuest(Bingo.EventInfo.event_quest_list.ElementAtOrDefault(m_iTabIndex * Squares + i) ?? new(), Bingo);
+            bingoItems[i].ResetItem(Bingo.EventInfo.event_quest_list.ElementAtOrDefault(m_iTabIndex * Squares + i) ?? new(), Bingo);
     }
 
     void SetitemFocus(int place)

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -28,6 +29,18 @@ public sealed partial class EventManager : Component, IBackKey
     public void ClickMarbleEvent() => mMarbleEvent.CheckEvent(true);
     public void ClickRouletteEvent() => mRouletteEvent.CheckEvent(true);
 
+    /// <summary>The server rolls, and keeps where the player then stands.</summary>
+    public void SendRollDice(Action<Reply> rolled, Action noReply) => Play(3019, null, rolled, noReply);
+
+    /// <summary>Draws the prize at which the wheel will come to rest.</summary>
+    public void SendRollRoulette(Action<Reply> drawn, Action noReply) => Play(3021, null, drawn, noReply);
+
+    /// <summary>The wheel rests, and the prize is the player's.</summary>
+    public void SendRouletteResult(int point, Action<Reply> won, Action noReply) => Play(3022, new Json_3022 { point = point }, won, noReply);
+
+    static void Play(int packet, ShortHeader? record, Action<Reply> answer, Action noReply) =>
+        VeskUI_Control.instance.facebook_json.Send(new(packet, record) { Locks = true, Waits = true, Apply = answer, OnNoReply = noReply });
+
     /// <summary>What the lobby asks when it opens. The status comes last, as it counts what the events have sent.</summary>
     public void CheckAllEvent()
     {
@@ -39,9 +52,14 @@ public sealed partial class EventManager : Component, IBackKey
     /// <summary>The rod is ready again: what is over has no button any more, and the last fish's ticket is forgotten.</summary>
     public void ResetFishing()
     {
+        CheckEventTime();
+        mBingoEvent.ResetFishing();
+    }
+
+    void CheckEventTime()
+    {
         foreach (var one in Events)
             one.ShowButtons();
-        mBingoEvent.ResetFishing();
     }
 
     public bool CheckBackKey() => Living<EventPopup>.One is { } popup && popup.CheckBackKey();

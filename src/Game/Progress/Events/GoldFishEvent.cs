@@ -41,6 +41,9 @@ public sealed class GoldFishEvent() : EventBase(3026)
         });
     }
 
+    /// <summary>The next prize.</summary>
+    public void ReceiveReward(Component asker, Action<Reply> done, Action<Reply?> refused) => Hub.facebook_json.Ask(asker, 3028, null, done, refused);
+
     public void Count(int landed, int claimed) => (EventInfo.myGoldFish, EventInfo.getEventReward) = (landed, claimed);
 
     /// <summary>How many prizes have been taken.</summary>

@@ -30,7 +30,7 @@ public sealed class GoldFishEventPopup : PrizeTrackPopup
 
     public override void Created() => pictures = [(Texture_body, Gold.EventInfo.event_body_img)];
 
-    protected override void Claim() => Hub.facebook_json.Ask(this, 3028, null, OnResultRecevieReward, OnRefused);
+    protected override void Claim() => Gold.ReceiveReward(this, ReceiveRewardResult, OnRefused);
 
     protected override void Count(Reply reply)
     {

@@ -28,7 +28,7 @@ public sealed partial class MarbleEventPopup : TurnEventPopup
         if (IsBusy)
             return;
         IsBusy = true;
-        Hub.facebook_json.Send(new(3019) { Locks = true, Waits = true, Apply = OnReceiveRollDice, OnNoReply = ShowRest });
+        Events.SendRollDice(OnReceiveRollDice, ShowRest);
     }
 
     protected override void Show() => ShowRest();

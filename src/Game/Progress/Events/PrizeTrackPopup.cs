@@ -24,7 +24,7 @@ public abstract partial class PrizeTrackPopup : EventPopup
     /// <summary>How many prizes have been taken.</summary>
     protected abstract int Claimed { get; }
 
-    /// <summary>Asks the server for the next prize; <see cref="OnResultRecevieReward"/> takes a grant, <see cref="OnRefused"/> anything else.</summary>
+    /// <summary>Asks the server for the next prize; <see cref="ReceiveRewardResult"/> takes a grant, <see cref="OnRefused"/> anything else.</summary>
     protected abstract void Claim();
 
     /// <summary>Keeps the counts that come with a granted prize.</summary>
@@ -45,7 +45,7 @@ public abstract partial class PrizeTrackPopup : EventPopup
 
     protected override void ShowEnd() => Receive.IsDisabled = true;
 
-    protected void OnResultRecevieReward(Reply reply)
+    protected void ReceiveRewardResult(Reply reply)
     {
         var won = Track[Claimed].Prizes;
         Count(reply);

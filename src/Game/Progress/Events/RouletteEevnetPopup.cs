@@ -26,7 +26,7 @@ public sealed partial class RouletteEevnetPopup : TurnEventPopup
         if (IsBusy)
             return;
         IsBusy = true;
-        Hub.facebook_json.Send(new(3021) { Locks = true, Waits = true, Apply = OnReceiveRollRoulette, OnNoReply = Roulette_Init });
+        Events.SendRollRoulette(OnReceiveRollRoulette, Roulette_Init);
     }
 
     public void OnClickStop(SceneObject button) => isStopPressed = goBtnStop.IsDisabled = true;
@@ -54,7 +54,7 @@ public sealed partial class RouletteEevnetPopup : TurnEventPopup
         Sound.Stop();
         goRollEffect.SetActive(false);
         yield return Wait.Seconds(EndTime);
-        Hub.facebook_json.Send(new(3022, new Json_3022 { point = point }) { Locks = true, Waits = true, Apply = OnReceiveRouletteResult, OnNoReply = Roulette_Init });
+        Events.SendRouletteResult(point, OnReceiveRouletteResult, Roulette_Init);
     }
 
     /// <summary>Until the player stops it, or for long enough.</summary>

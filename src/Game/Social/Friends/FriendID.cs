@@ -54,9 +54,8 @@ public sealed partial class FriendID : Component
         var isOwn = PersonCard.IsPlayer(data.userIndex);
         Person.Show(rank, data.username, data.userLv, data.profileURL, isOwn);
         Person.ShowActivity(data.totalExp, isOwn ? 0 : data.lastPacketTime);
-        goFriendInfo.SetActive(!isOwn);
-        goFriendOption.SetActive(false);
-        ShowGift();
+        ShowFriendInfo();
+        SetBtnState();
         SetBattleBtn();
     }
 
@@ -91,12 +90,14 @@ public sealed partial class FriendID : Component
         if (friend.battleData is not { } duel)
             Hub.rival_Manager.GoFriendBattle(friend);
         else
-            Hub.rival_Manager.SendViewFriendBattleResult(friend, winFlag =>
-            {
-                (duel.data.viewResult, duel.data.result) = (1, winFlag);
-                if (this.Alive() is not null)
-                    SetBattleBtn();
-            });
+            Hub.rival_Manager.SendViewFriendBattleResult(friend, winFlag => EndViewResult(duel, winFlag));
+    }
+
+    void EndViewResult(Result_7414 duel, int winFlag)
+    {
+        (duel.data.viewResult, duel.data.result) = (1, winFlag);
+        if (this.Alive() is not null)
+            SetBattleBtn();
     }
 
     public void OnBtn(SceneObject button)
@@ -104,8 +105,8 @@ public sealed partial class FriendID : Component
         switch (button.Name)
         {
             case "SendPresentBtn": SendPresent(friendData); break;
-            case "227_PlusBtn": ShowOption(true); break;
-            case "227_Close_btn": ShowOption(false); break;
+            case "227_PlusBtn": ShowFriendOption(); break;
+            case "227_Close_btn": ShowFriendInfo(); break;
             case "GearBtn": Hub.popup_control.ShowFriendEquip(friendData.username, friendData.userIndex); break;
             case "AquaBtn": AquariumUI.OpenUserAquarium(friendData.username, friendData.userIndex); break;
             case "FriendDeleteBtn": AskToDelete(friendData); break;
@@ -128,19 +129,26 @@ public sealed partial class FriendID : Component
         friend.sendtime = VeskFacebook_Json.nowDateToInt();
         Friend_Panel.Instance?.CheckSendAllPresent();
         if (this.Alive() is not null)
-            ShowGift();
+            SetBtnState();
     });
 
-    void ShowGift()
+    void SetBtnState()
     {
         sendPresentBtn.Object.SetActive(friendData.message == 1);
         sendPresentBtn.IsDisabled = !CanGetGift(friendData);
         sendPresentBtn.Caption().Icon.Name = sendPresentBtn.IsDisabled ? "sign/check" : "icon/gift";
     }
 
-    void ShowOption(bool isOpen)
+    void ShowFriendOption()
     {
-        goFriendInfo.SetActive(!isOpen);
-        goFriendOption.SetActive(isOpen);
+        goFriendInfo.SetActive(false);
+        goFriendOption.SetActive(true);
+    }
+
+    /// <summary>The player's own row has nothing to do with itself.</summary>
+    void ShowFriendInfo()
+    {
+        goFriendInfo.SetActive(!PersonCard.IsPlayer(friendData.userIndex));
+        goFriendOption.SetActive(false);
     }
 }

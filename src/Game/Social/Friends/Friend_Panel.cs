@@ -28,7 +28,7 @@ public sealed partial class Friend_Panel : Component
     static VeskUI_Control Hub => VeskUI_Control.instance;
     static VeskFacebook_Json Server => Hub.facebook_json;
 
-    public static void OpenFriendPanel() => Instance?.Open();
+    public static void OpenFriendPanel() => Instance?.OpenGameFriendTab();
 
     public bool CloseFriendPanel()
     {
@@ -49,12 +49,12 @@ public sealed partial class Friend_Panel : Component
         switch (button.Name)
         {
             case "181_xBtn": CloseFriendPanel(); break;
-            case "185_2_FishingFriend_deActive" when Tabs.Selected != GameFriendTab: Open(); break;
+            case "185_2_FishingFriend_deActive" when Tabs.Selected != GameFriendTab: OpenGameFriendTab(); break;
             case "185_3_AddFriend_deActive" or "GoAddFriendBtn": OpenAddFriendTab(); break;
             case "FriendSearchBtn": Search(findFriendName); break;
             case "RecommandRefreshBtn": Server.FindPlayers(null, ShowRecommended); break;
             case "OpenPPPopupBtn": Hub.ShowFriendPointPopup(); break;
-            case "SendAllPresentBtn": Server.SendGiftToAll(Open); break;
+            case "SendAllPresentBtn": Server.SendAllPresent(OpenGameFriendTab); break;
         }
     }
 
@@ -65,10 +65,10 @@ public sealed partial class Friend_Panel : Component
     }
 
     /// <summary>The friends as the server has them now.</summary>
-    public void Open() => Server.RequestFriendList(list =>
+    public void OpenGameFriendTab() => Server.RequestFriendList(list =>
     {
         friends = [.. list.OrderByDescending(static friend => friend.userLv).ThenByDescending(static friend => friend.totalExp)];
-        Hub.rival_Manager.SetMyInfo(friends.Find(static friend => PersonCard.IsPlayer(friend.userIndex)));
+        Hub.rival_Manager.SetFriendBattleResultUserInfo(friends.Find(static friend => PersonCard.IsPlayer(friend.userIndex)));
         NextFriendBattleData(friends, 0);
     });
 
@@ -80,7 +80,7 @@ public sealed partial class Friend_Panel : Component
             return;
         if (next < 0)
         {
-            ShowFriends();
+            SetFriendList();
             return;
         }
         var friend = list[next];
@@ -96,7 +96,7 @@ public sealed partial class Friend_Panel : Component
         });
     }
 
-    void ShowFriends()
+    void SetFriendList()
     {
         ShowPage(GameFriendTab);
         friendCount.Text = $"{friends.Count - 1} / {MostFriends}";

@@ -25,7 +25,7 @@ public sealed class Friend_Equip : Component, IBackKey
     }
 
     /// <summary>The window comes with the answer, so it is never seen empty.</summary>
-    public static void Ask(string nickName, int viewUserIndex) => Hub.facebook_json.Send(new(7304, new Json_7304 { viewUserIndex = viewUserIndex })
+    public static void ShowUserEquip(string nickName, int viewUserIndex) => Hub.facebook_json.Send(new(7304, new Json_7304 { viewUserIndex = viewUserIndex })
     {
         Locks = true,
         Apply = reply =>
@@ -88,5 +88,5 @@ public sealed class Friend_Equip : Component, IBackKey
 
 public sealed partial class VeskUI_Popup_Control
 {
-    public void ShowFriendEquip(string nickName, int viewUserIndex) => Friend_Equip.Ask(nickName, viewUserIndex);
+    public void ShowFriendEquip(string nickName, int viewUserIndex) => Friend_Equip.ShowUserEquip(nickName, viewUserIndex);
 }

@@ -144,14 +144,17 @@ public sealed partial class RivalBattleUI : RunOverlay
     protected override void SendResult()
     {
         EndOffer();
-        Duel.SendResult(outcome =>
-        {
-            result_grp.SetActive(false);
-            if (outcome is null)
-                GoHome();
-            else
-                RivalBattlFinalResult.Open(outcome, _ => GoHome());
-        });
+        Duel.SendResult(SendResultDone);
+    }
+
+    /// <param name="outcome">None when there is nothing to show yet.</param>
+    void SendResultDone(RivalBattleResultData? outcome)
+    {
+        result_grp.SetActive(false);
+        if (outcome is null)
+            GoHome();
+        else
+            RivalBattlFinalResult.Open(outcome, _ => GoHome());
     }
 
     void GoHome()

@@ -54,8 +54,8 @@ public sealed partial class RivalManager
         Hub.GoRivalBattle();
     }
 
-    public void SetMyInfo(RivalRankData? own) => battleResultMyInfo = own is null ? battleResultMyInfo : Info(own);
-    public void SetMyInfo(Person? own) => battleResultMyInfo = own is null ? battleResultMyInfo : Info(own);
+    public void SetBattleResultUserInfo(RivalRankData? own) => battleResultMyInfo = own is null ? battleResultMyInfo : Info(own);
+    public void SetFriendBattleResultUserInfo(Person? own) => battleResultMyInfo = own is null ? battleResultMyInfo : Info(own);
 
     static BattleUserInfo Info(RivalRankData row) => new()
     {
@@ -127,16 +127,18 @@ public sealed partial class RivalManager
 
     /// <param name="done">Gets the outcome, if there is one to show.</param>
     public void SendResult(Action<RivalBattleResultData?> done) =>
-        Server.Send(new(IsFriendBattle ? 7415 : 7408, new Json_7408
-        {
-            battleIndex = rivalBattleData.battleIndex, bUserIndex = rivalBattleData.b_user_info.uIndex,
-            fishCount = Run.Landed, battleTime = Run.currentBattleLastTime,
-        })
+        Server.Send(new(IsFriendBattle ? 7415 : 7408, GetResultPacket())
         {
             Locks = true,
             Apply = reply => done(reply.IsOk ? Settle(reply.Read<Result_7408>().data) : null),
             OnNoReply = () => done(null),
         });
+
+    Json_7408 GetResultPacket() => new()
+    {
+        battleIndex = rivalBattleData.battleIndex, bUserIndex = rivalBattleData.b_user_info.uIndex,
+        fishCount = Run.Landed, battleTime = Run.currentBattleLastTime,
+    };
 
     RivalBattleResultData? Settle(RivalBattleResultData data)
     {
@@ -186,12 +188,14 @@ public sealed partial class RivalManager
     static void View(int packet, GameJsonDataHeader record, Action<int> seen) => Server.Send(new(packet, record)
     {
         Locks = true,
-        Apply = reply =>
-        {
-            if (reply.IsOk)
-                RivalBattlFinalResult.Open(reply.Read<Result_7408>().data, seen);
-            else if (reply.Code is 0 or 2)
-                Hub.popup_control.ShowFailed();
-        },
+        Apply = reply => OnReceiveFinalResult(reply, seen),
     });
+
+    static void OnReceiveFinalResult(Reply reply, Action<int> seen)
+    {
+        if (reply.IsOk)
+            RivalBattlFinalResult.Open(reply.Read<Result_7408>().data, seen);
+        else if (reply.Code is 0 or 2)
+            Hub.popup_control.ShowFailed();
+    }
 }

@@ -43,11 +43,11 @@ public sealed partial class RivalManager : Component, IBackKey
         Apply = reply =>
         {
             if (reply.IsOk)
-                SetRewards(reply);
+                OnReceiveRewardData(reply);
         },
     });
 
-    void SetRewards(Reply reply)
+    void OnReceiveRewardData(Reply reply)
     {
         var table = reply.Read<Result_7404>().data;
         (MaxUserByGroup, groupIDX) = (table.max_user, [.. table.groupIDX]);
@@ -134,10 +134,13 @@ public sealed partial class RivalManager : Component, IBackKey
     /// <summary>The last league's result comes first, once.</summary>
     public void ShowRivalPopup()
     {
-        var hasNews = rivalResult == 1 && !m_bIsCheckResult;
+        var hasNews = IsCheckResult();
         m_bIsCheckResult |= hasNews;
         Open(hasNews ? RivalViewKind.Result : RivalViewKind.RivalRank);
     }
+
+    /// <summary>A league has ended, and the player hasn't seen how.</summary>
+    bool IsCheckResult() => rivalResult == 1 && !m_bIsCheckResult;
 
     void Open(RivalViewKind view)
     {

@@ -30,9 +30,9 @@ public sealed partial class RivalPopup : Component, IBackKey
     {
         switch (view)
         {
-            case RivalViewKind.Result: Ask(7403, OnReceiveResult); break;
+            case RivalViewKind.Result: ShowResult(); break;
             case RivalViewKind.Desc: ShowRivalDesc(); break;
-            default: Ask(7401, OnReceiveRanking); break;
+            default: ShowCurrentRanking(); break;
         }
     }
 
@@ -54,7 +54,7 @@ public sealed partial class RivalPopup : Component, IBackKey
             case "10_Info_btn": ShowRivalDesc(); break;
             case "3_deActiveRival": ShowRanking(RivalViewKind.RivalRank); break;
             case "3_deActiveWorld": ShowRanking(RivalViewKind.WorldRank); break;
-            case "10_GetRP_btn": Ask(7411, OnReceiveRP); break;
+            case "10_GetRP_btn": OnClickGetRP(); break;
         }
     }
 
@@ -63,12 +63,17 @@ public sealed partial class RivalPopup : Component, IBackKey
     {
         switch (viewKind)
         {
-            case RivalViewKind.Result: Ask(7410, OnReceiveLastBattle); break;
+            case RivalViewKind.Result: ShowLastBattle(); break;
             case RivalViewKind.LastBattle: ShowNextLeague(); break;
-            case RivalViewKind.ChangeLeague or RivalViewKind.TodayLeague: Ask(7401, OnReceiveRanking); break;
+            case RivalViewKind.ChangeLeague or RivalViewKind.TodayLeague: ShowCurrentRanking(); break;
             default: ClosePopup(); break;
         }
     }
+
+    void ShowCurrentRanking() => Ask(7401, OnReceiveRanking);
+    void ShowResult() => Ask(7403, OnReceiveResult);
+    void ShowLastBattle() => Ask(7410, OnReceiveLastBattle);
+    void OnClickGetRP() => Ask(7411, OnReceiveRP);
 
     /// <summary>Every answer is a step of its own, also a refusal. Without any the window has nothing to show.</summary>
     void Ask(int packet, Action<Reply> answer) => Hub.facebook_json.Ask(this, packet, null, answer, reply =>
@@ -106,7 +111,7 @@ public sealed partial class RivalPopup : Component, IBackKey
         }
         for (var i = 0; i < rankingData.total_list.Count; i++)
             rankingData.total_list[i].ranking = i + 1;
-        League.SetMyInfo(rankingData.list.Find(static row => PersonCard.IsPlayer(row.uIndex)));
+        League.SetBattleResultUserInfo(rankingData.list.Find(static row => PersonCard.IsPlayer(row.uIndex)));
         ShowRanking(RivalViewKind.RivalRank);
     }
 
@@ -155,7 +160,7 @@ public sealed partial class RivalPopup : Component, IBackKey
     {
         if (rankingData.list.Count == 0)
         {
-            Ask(7401, OnReceiveRanking);
+            ShowCurrentRanking();
             return;
         }
         var isWorld = view == RivalViewKind.WorldRank;
@@ -177,15 +182,14 @@ public sealed partial class RivalPopup : Component, IBackKey
         item.Target.Get<RivalRankItem>()!.SetInfo(rows[index], hasDuels: viewKind == RivalViewKind.RivalRank);
 
     /// <summary>The outcome brings points, so the table is asked for anew.</summary>
-    public void ViewDuel(RivalRankData rival)
+    public void ViewDuel(RivalRankData rival) => League.SendRequestFinalResult(rival, GetMyAttBattleIndex(rival.uIndex), _ =>
     {
-        var duel = rankingData.my_att_user_list.Find(duel => duel.uIndex == rival.uIndex);
-        League.SendRequestFinalResult(rival, duel?.battleIndex ?? -1, _ =>
-        {
-            if (this.Alive() is not null)
-                Ask(7401, OnReceiveRanking);
-        });
-    }
+        if (this.Alive() is not null)
+            ShowCurrentRanking();
+    });
+
+    /// <summary>The player's duel with that rival, -1 for none.</summary>
+    long GetMyAttBattleIndex(int userIndex) => rankingData.my_att_user_list.Find(duel => duel.uIndex == userIndex)?.battleIndex ?? -1;
 
     /// <summary>The time for duels runs out before the player's eyes.</summary>
     public override void Update()

@@ -35,10 +35,12 @@ public sealed class TimeAttackBattleUI : RunOverlay
         return length;
     }
 
-    protected override void SendResult() => Manager.SendResult(() =>
+    protected override void SendResult() => Manager.SendResult(SendResultDone);
+
+    void SendResultDone()
     {
         Manager.OpenAfterLoading = true;
         Leave();
         Manager.m_bisTimeAttackBattle = false;
-    });
+    }
 }

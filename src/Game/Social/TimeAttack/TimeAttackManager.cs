@@ -42,7 +42,7 @@ public sealed class TimeAttackManager : Component
 
     /// <param name="done">Whatever the answer is, the player goes home.</param>
     public void SendResult(Action done) =>
-        Server.Send(new(9012, new Json_9012 { challengeIDX = challengeIDX, fishCount = Run.Landed, battleTime = Run.currentBattleLastTime })
+        Server.Send(new(9012, GetResultPacket())
         {
             Locks = true,
             Apply = reply =>
@@ -53,6 +53,8 @@ public sealed class TimeAttackManager : Component
             },
             OnNoReply = done,
         });
+
+    Json_9012 GetResultPacket() => new() { challengeIDX = challengeIDX, fishCount = Run.Landed, battleTime = Run.currentBattleLastTime };
 
     static void Apply(Result_9012.Result_9012_Data data)
     {

@@ -36,7 +36,7 @@ public sealed class GoldBarEventPopup : PrizeTrackPopup
 
     public override void Created() => pictures = [(title, Gold.EventInfo.event_header_img), (body, Gold.EventInfo.event_body_img)];
 
-    protected override void Claim() => Events.ReveiveReward(this, OnResultRecevieReward, OnRefused);
+    protected override void Claim() => Events.ReveiveReward(this, ReceiveRewardResult, OnRefused);
 
     protected override void Count(Reply reply)
     {
