@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -23,10 +22,7 @@ public sealed class RankLine : Component
     /// <summary>The title is the record that holds the place: a number of fish, or the heaviest.</summary>
     public void ShowContest(int kind, int rank, float score)
     {
-        var record = kind is 1 or 2
-            ? score.ToString("F0", CultureInfo.InvariantCulture)
-            : $"{VeskUI_Control.GetWeightText(score)} {Hub.m_SourceTextData.GetLbs()}";
-        Show("icon/contest", rank > 0 ? record : Hub.m_UI_SystemFont.GetLang_Tournament(7), rank, Player.Instance.BeforeTournamentRanking);
+        Show("icon/contest", rank > 0 ? ContestTexts.Record(kind, score) : Hub.m_UI_SystemFont.GetLang_Tournament(7), rank, Player.Instance.BeforeTournamentRanking);
     }
 
     void Show(string icon, string title, int rank, int before)

@@ -35,7 +35,8 @@ public sealed class DuelBoard : Component
     {
         labNickName.Text = player.nickName;
         picture.SetProfileWithUrl(player.so_userid, player.profileURL);
-        time = $"{count} · {milliseconds / 60_000}:{milliseconds / 1000 % 60:D2}";
+        Span<char> clock = stackalloc char[12];
+        time = $"{count} · {clock[..RivalManager.TimeStr(milliseconds, clock)]}";
         foreach (var fish in lights)
             fish.Alpha = 0.18f;
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -74,11 +73,7 @@ public sealed partial class RivalBattleUI : RunOverlay
     public static (bool IsAhead, bool IsClose) Compare(int landed, int time, int otherLanded, int otherTime) =>
         landed > otherLanded || landed == otherLanded && time < otherTime ? (true, false) : (false, landed == otherLanded);
 
-    protected override int WriteTime(int milliseconds, Span<char> text)
-    {
-        text.TryWrite(CultureInfo.InvariantCulture, $"{milliseconds / 60_000}:{milliseconds / 1000 % 60:D2}", out var length);
-        return length;
-    }
+    protected override int WriteTime(int milliseconds, Span<char> text) => RivalManager.TimeStr(milliseconds, text);
 
     // ---- the end
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 using Person = Ostrelle.Protocol.Result_3002.Result_3002_Data;
@@ -28,6 +29,13 @@ public sealed partial class RivalManager
     public BattleUserInfo battleResultOtherInfo { get; private set; } = new();
 
     static int Time => RivalBattleUI.Instance!.GetBattleTime();
+
+    /// <summary>Writes minutes and seconds; tells how long that is.</summary>
+    public static int TimeStr(int milliseconds, Span<char> text)
+    {
+        text.TryWrite(CultureInfo.InvariantCulture, $"{milliseconds / 60_000}:{milliseconds / 1000 % 60:D2}", out var length);
+        return length;
+    }
 
     public override void Created() => audio = Object.Add<AudioSource>();
 

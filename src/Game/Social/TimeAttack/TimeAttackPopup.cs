@@ -60,7 +60,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
             case "11_bt_go": GoTimeAttack(); break;
             case "11_bt_reset": ResetCount(); break;
             case "11_btn_home" when !m_bIsCooltime: ShowStart(); break;
-            case "3_Current_Deactive" when !m_bIsCooltime: ShowRanking(CurrentPage, timeAttackRankingData); break;
+            case "3_Current_Deactive" when !m_bIsCooltime: SetRankingTab(CurrentPage, timeAttackRankingData); break;
             case "3_Last_Deactive": LoadLast(); break;
             case "11_btn_reward" when !m_bIsCooltime: ShowReward(); break;
         }
@@ -137,7 +137,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
         ShowPage(StartPage);
         goInTime.SetActive(!m_bIsCooltime);
         goCoolTime.SetActive(m_bIsCooltime);
-        ShowTime();
+        SetRemainTime();
         if (m_bIsCooltime)
             return;
         var data = timeAttackRankingData;
@@ -163,12 +163,12 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
     void LoadLast() => Ask(9013, new Json_9013 { type = Last }, reply =>
     {
         if (reply.IsOk)
-            ShowRanking(LastPage, reply.Read<Result_9013>().data);
+            SetRankingTab(LastPage, reply.Read<Result_9013>().data);
         else
             Popup(PopupType.OK, Failed);
     });
 
-    void ShowRanking(int page, Result_9013.Result_9013_Data data)
+    void SetRankingTab(int page, Result_9013.Result_9013_Data data)
     {
         ShowPage(page);
         rows = data.rank_list;
@@ -217,7 +217,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
     {
         if (timeAttackRankingData.endTime == 0 || Hub.facebook_json.IsAsked)
             return;
-        ShowTime();
+        SetRemainTime();
         if (ServerClock.UtcNowMilliseconds < timeAttackRankingData.endTime)
             return;
         goGoBtn.IsDisabled = true;
@@ -227,7 +227,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
         Load();
     }
 
-    void ShowTime()
+    void SetRemainTime()
     {
         var second = (timeAttackRankingData.endTime - ServerClock.UtcNowMilliseconds) / 1000;
         if (second == shownSecond)
