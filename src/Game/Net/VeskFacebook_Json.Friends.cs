@@ -50,12 +50,17 @@ public sealed partial class VeskFacebook_Json
         },
     });
 
+    /// <param name="sent">Also for a gift of which the server knows already.</param>
     public void SendGift(Person friend, Action sent) =>
         AskFriends(3003, new Json_3003 { fuserIndex = friend.userIndex, today = nowDateToInt() }, GiftRefusals, reply =>
         {
             Hub.firend_Manager.SetFriendship_Point(reply.Data.Int("fPoint"));
             Popups.ShowSendGiftSuccessPopup(friend.username);
             sent();
+        }, code =>
+        {
+            if (code == SentToday)
+                sent();
         });
 
     public void SendAllPresent(Action sent) => AskFriends(3013, new Json_3013 { today = nowDateToInt() }, AllGiftsRefusals, reply =>
@@ -80,15 +85,19 @@ public sealed partial class VeskFacebook_Json
     public void DeleteFriend(Person friend, Action deleted) =>
         AskFriends(3010, new Json_3010 { fuserIndex = friend.userIndex }, OnlyFailures, _ => deleted());
 
-    void AskFriends(int packet, GameJsonDataHeader? record, Dictionary<int, int> refusals, Action<Reply> done) => Send(new(packet, record)
+    void AskFriends(int packet, GameJsonDataHeader? record, Dictionary<int, int> refusals, Action<Reply> done, Action<int>? refused = null) => Send(new(packet, record)
     {
         Locks = true,
         Apply = reply =>
         {
             if (reply.IsOk)
+            {
                 done(reply);
-            else if (refusals.TryGetValue(reply.Code, out var message))
+                return;
+            }
+            if (refusals.TryGetValue(reply.Code, out var message))
                 Popup(message);
+            refused?.Invoke(reply.Code);
         },
     });
 

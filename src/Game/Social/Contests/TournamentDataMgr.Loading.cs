@@ -39,14 +39,16 @@ public sealed partial class TournamentDataMgr
         Hub.SetTournamentAlram();
     }
 
-    void RequestTournamentResultList() => Ask(7106, reply =>
+    void RequestTournamentResultList() => Ask(7106, OnTournamentResultList);
+
+    void OnTournamentResultList(Reply reply)
     {
         (Finished, m_iMyTournamentResultIndex) = Load(reply, isOver: true);
         if (m_iMyTournamentIndex >= 0)
             RequestMyRanking(Over, Hub.tournamentMgr.showTournament);
         else
             Hub.tournamentMgr.showTournament();
-    });
+    }
 
     /// <summary>For a finished contest the server knows itself which was the player's.</summary>
     void RequestMyRanking(int type, Action next) => Ask(7105, reply =>

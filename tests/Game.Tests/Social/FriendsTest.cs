@@ -1,0 +1,34 @@
+using Ostrelle.Engine;
+using Ostrelle.Game;
+using Xunit;
+
+namespace Ostrelle.Tests;
+
+/// <summary>The window of friends.</summary>
+public sealed class FriendsTest : NetTest
+{
+    readonly CannedServer server = new();
+
+    public FriendsTest() => Platform.Web = server;
+
+    /// <summary>The server may know of a gift whose answer was lost. Then there is none left to send.</summary>
+    [Theory]
+    [InlineData("""{"ret":1,"data":{"fPoint":5}}""", 5, false)]
+    [InlineData("""{"ret":2}""", 0, false)]
+    [InlineData("""{"ret":3}""", 0, true)]
+    public void AFriendGetsOneGiftADay(string answer, int points, bool canSendAgain)
+    {
+        server.Replies[3002] = """{"ret":1,"data":{"0":{"nickName":"Ann","fuserIndex":7,"message":1},"1":{"nickName":"Bo","fuserIndex":8}}}""";
+        server.Replies[3003] = answer;
+        Friend_Panel.OpenFriendPanel();
+        GameLoop.Step(3);
+        var window = Friend_Panel.Instance!;
+        Assert.False(window.sendAllPresentBtn.IsDisabled);
+
+        var gift = window.friendDraggablePanel.Object.AllInChildren<FriendID>().First(row => row.Person.PersonName.Text == "Ann").sendPresentBtn;
+        gift.Pressed!(gift.Object);
+        GameLoop.Step(3);
+
+        Assert.Equal((points, canSendAgain, canSendAgain), (Player.FriendPoint, !gift.IsDisabled, !window.sendAllPresentBtn.IsDisabled));
+    }
+}
