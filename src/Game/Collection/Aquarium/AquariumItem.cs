@@ -20,7 +20,7 @@ public sealed partial class AquariumItem : Component
         goFront.SetActive(fish is not null);
         goEmpty.SetActive(fish is null && !isForSale);
         goNotOpen.SetActive(isForSale);
-        AddSlot.Caption().Text = $"{Aquarium.GetOpenPrice(position)}";
+        AddSlot.Caption().Text = GlobalData.Amount(Aquarium.GetOpenPrice(position));
         if (fish is not null)
             ShowFish(fish);
     }

@@ -24,7 +24,7 @@ public sealed class RankLine : Component
     public void ShowContest(int kind, int rank, float score)
     {
         var record = kind is 1 or 2
-            ? score.ToString("F0", CultureInfo.InvariantCulture)
+            ? GlobalData.Amount(score)
             : $"{VeskUI_Control.GetWeightText(score)} {Hub.m_SourceTextData.GetLbs()}";
         Show("icon/contest", rank > 0 ? record : Hub.m_UI_SystemFont.GetLang_Tournament(7), rank, Player.Instance.BeforeTournamentRanking);
     }

@@ -28,6 +28,15 @@ public sealed partial class Popup_Reward : Component
         InMailbox.Object.SetActive(icon is Membership or TwelfthKind);
         Collect.Caption().Text = Texts.GetPopup_Reward(3);
         Collect.TakesInput = true;
+        Collect.IsDisabled = false;
+        Icon.Object.LocalScale = new(1);
         Object.SetActive(true);
+    }
+    /// <summary>What was in the window is on its way to the counters.</summary>
+    public void ShowCollected()
+    {
+        Collect.IsDisabled = true;
+        Value.Text = "";
+        Tweens.Value(Icon.Object, 1, 0, size => Icon.Object.LocalScale = new(size), new(0.25f, Ease: Eases.QuadIn));
     }
 }
