@@ -58,13 +58,8 @@ sealed class WindowPlace
     {
         if (kept is { } old)
             foreach (var monitor in monitors)
-                if (Holds(monitor, old.X + old.Width / 2, old.Y))
-                    return old with
-                    {
-                        Y = Math.Max(old.Y, monitor.Y + TitleBar),
-                        Width = Math.Min(old.Width, monitor.Width),
-                        Height = Math.Min(old.Height, monitor.Height - TitleBar),
-                    };
+                if (old.Width <= monitor.Width && old.Height <= monitor.Height && Holds(monitor, old.X + old.Width / 2, old.Y))
+                    return old with { Y = Math.Max(old.Y, monitor.Y + TitleBar) };
         var home = monitors[Math.Clamp(current, 0, monitors.Count - 1)];
         var height = Math.Min((int)Screen.Height, home.Height - Frame);
         var width = (int)(height * Screen.Width / Screen.Height);

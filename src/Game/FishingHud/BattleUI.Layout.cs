@@ -152,7 +152,7 @@ public sealed partial class BattleUI
 
         Tween_TXT_LineSnapped = root.Presented("LineSnapped", (0, 40), TextBanners.LineSnapped, 1.5f);
         Tween_TXT_LineSnapped.Area("Sign", default, 0, 0).Object.Icon("Icon", "icon/line", (0, 70), 110);
-        LossWords = Words(Tween_TXT_LineSnapped, SnappedText, 46).GetInChildren<Label>(includeHidden: true)!;
+        LossWords = Tween_TXT_LineSnapped.Area("Text", default, 0, 0).Object.Label("Label", "", default, TextStyles.BannerOn(Palette.Coral) with { Size = 46 }, 600);
 
         goWarningBoss = root.Presented("WarningBoss", default, TextBanners.Boss);
         var warning = goWarningBoss.Area("Warning", default, 0, 0).Object;

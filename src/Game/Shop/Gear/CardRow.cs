@@ -38,6 +38,9 @@ public sealed class CardRow : ScrollView
         SpringTo(Target(aim));
     }
 
+    /// <summary>So many cards on from where they are going already.</summary>
+    public void Step(int cards) => GoTo(aim + cards);
+
     /// <summary>Without a way there.</summary>
     public void JumpTo(int place)
     {
@@ -55,7 +58,7 @@ public sealed class CardRow : ScrollView
         var notches = (int)turned;
         turned -= notches;
         if (notches != 0)
-            GoTo(aim - notches);
+            Step(-notches);
     }
 
     /// <summary>Only cards that can be seen are there at all.</summary>
