@@ -32,11 +32,11 @@ public sealed partial class Popup_Reward : Component
         Icon.Object.LocalScale = new(1);
         Object.SetActive(true);
     }
-    /// <summary>What was in the window is on its way to the counters.</summary>
+    /// <summary>The window stays until the reward has flown to its counter. Meanwhile it says that the press was heard.</summary>
     public void ShowCollected()
     {
         Collect.IsDisabled = true;
-        Value.Text = "";
-        Tweens.Value(Icon.Object, 1, 0, size => Icon.Object.LocalScale = new(size), new(0.25f, Ease: Eases.QuadIn));
+        Icon.Name = "icon/done";
+        Tweens.Value(Icon.Object, 0.4f, 1, size => Icon.Object.LocalScale = new(size), new(0.25f, Ease: Eases.BackOut));
     }
 }
