@@ -79,6 +79,7 @@ public sealed partial class VeskUI_Control : Component
         if (GetGameMain.CurrentScene == GameMain.SceneNum.Logo)
             return;
         CheckAndroidBackKey();
+        GameLoop.IsResting = IsInBattle && IsNormalBattle && RoundState == eState.Pause;
         if (IsInBattle)
             RestWhileAway();
         if (GetGameMain.CurrentScene != GameMain.SceneNum.Title)

@@ -48,6 +48,7 @@ public sealed partial class VeskUI_Control
     /// <summary>In every frame, as a fish may bite after the player has gone.</summary>
     void RestWhileAway()
     {
+        isAskedToStay &= popup_control.IsGeneralPopupShown;
         var isAway = !Input.IsFocused || mApplicationPause || isAskedToStay;
         if (isAway && IsRoundRunning)
         {

@@ -16,6 +16,8 @@ public sealed class CardRowTest : IDisposable
         for (var i = 0; i < 6; i++)
             new SceneObject($"Card_{i}", row.Object) { LocalPosition = new(i * CardRow.Pitch, 0, 0) }.Add<Widget>();
         row.JumpTo(0);
+        Input.Post(new(InputKind.PointerMove, default));
+        GameLoop.Step();
     }
 
     public void Dispose() => GameLoop.Reset();

@@ -1,5 +1,3 @@
-using Ostrelle.Engine;
-
 namespace Ostrelle.Game;
 
 /// <summary>The player paused.</summary>
@@ -8,7 +6,6 @@ public sealed class cSystemPause : PauseSystem
     public override void Start()
     {
         base.Start();
-        GameLoop.IsResting = true;
         Hub.Root_Battle_Pause_Btn.SetActive(false);
         if (Hub.IsNormalBattle)
             Hub.popup_control.ShowQuestInfoWindow_Pause(0);
@@ -23,7 +20,6 @@ public sealed class cSystemPause : PauseSystem
 
     public override void End(eState nextState)
     {
-        GameLoop.IsResting = false;
         Screen.PlaySoundBattleSetVolume(1);
         base.End(nextState);
         if (nextState != eState.Idle && !Hub.NoUIBattle && !TutorialMgr.IsPlayingTutorial)
