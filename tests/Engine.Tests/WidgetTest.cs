@@ -109,5 +109,11 @@ public class WidgetTest : EngineTest
         Input.Post(new(InputKind.Text, Text: "xyz"));
         GameLoop.Step();
         Assert.Equal("axy낚시", input.Text);
+
+        Input.Post(new(InputKind.KeyDown, Key: Key.SelectAll));
+        Input.Post(new(InputKind.Text, Text: "n"));
+        Input.Post(new(InputKind.Text, Text: "ew"));
+        GameLoop.Step();
+        Assert.Equal("new", input.Text);
     }
 }

@@ -48,6 +48,9 @@ public abstract class Component : IMortal
     public virtual void OnAppPause(bool paused) { }
     public virtual void OnAppFocus(bool focused) { }
 
+    /// <summary>The player closes the window. False keeps it open, and tells why.</summary>
+    public virtual bool OnAppClose() => true;
+
     public override string ToString() => $"{GetType().Name} on {Object}";
 
     /// <summary>Runs the first part at once and the rest as its waits end. It ends when this object is hidden or destroyed.</summary>

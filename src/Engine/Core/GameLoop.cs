@@ -6,6 +6,9 @@ public static class GameLoop
     /// <summary>Draws the frame, where there is something to draw on.</summary>
     public static Action? Draw { get; set; }
 
+    /// <summary>The game itself stands still, as in a pause: a few pictures a second show all there is to see.</summary>
+    public static bool IsResting { get; set; }
+
     public static bool IsQuitting { get; private set; }
 
     /// <summary>Everything ends, but only to begin anew.</summary>
@@ -53,6 +56,6 @@ public static class GameLoop
         Input.Clear();
         Guard.Forget();
         GameTime.Scale = 1;
-        IsQuitting = IsResetting = false;
+        IsQuitting = IsResetting = IsResting = false;
     }
 }

@@ -21,6 +21,7 @@ public static class Input
     public static Vector2 Pointer { get; private set; }
     public static float Wheel { get; private set; }
     public static bool IsFocused { get; private set; } = true;
+    public static bool IsMinimised { get; private set; }
 
     public static bool WasReleased(Key key) => Released.Contains(key);
 
@@ -47,7 +48,7 @@ public static class Input
         Current.Clear();
         Released.Clear();
         TypedNow.Clear();
-        IsFocused = true;
+        (IsFocused, IsMinimised) = (true, false);
     }
 
     static void SettleTouches()
@@ -101,13 +102,16 @@ public static class Input
                 break;
             case InputKind.Minimised:
                 EndAll();
+                IsMinimised = true;
                 TellAll(static component => component.OnAppPause(true));
                 break;
             case InputKind.Restored:
+                IsMinimised = false;
                 TellAll(static component => component.OnAppPause(false));
                 break;
             case InputKind.CloseAsked:
-                GameLoop.Quit();
+                if (MayClose())
+                    GameLoop.Quit();
                 break;
         }
     }
@@ -139,6 +143,13 @@ public static class Input
             return;
         IsFocused = focused;
         TellAll(component => component.OnAppFocus(focused));
+    }
+
+    static bool MayClose()
+    {
+        var mayClose = true;
+        TellAll(component => mayClose &= component.OnAppClose());
+        return mayClose;
     }
 
     static void TellAll(Action<Component> call)

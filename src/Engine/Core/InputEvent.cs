@@ -4,7 +4,7 @@ namespace Ostrelle.Engine;
 
 public enum InputKind { PointerDown, PointerMove, PointerUp, Wheel, KeyDown, KeyUp, Text, FocusGained, FocusLost, Minimised, Restored, CloseAsked }
 
-public enum Key { None, Escape, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, Tab, Copy, Paste, Cut, SelectAll }
+public enum Key { None, Escape, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, Tab, Space, Copy, Paste, Cut, SelectAll }
 
 /// <summary>
 /// Something that came from the window (or from a test). Positions are virtual units, origin in the centre, y up.

@@ -20,10 +20,16 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>The part of the time between two pictures that is spent here and not in the driver, which hears no presses meanwhile.</summary>
     const double OwnPart = 0.7;
 
+    /// <summary>Unwatched, the game shows every tenth tick. For so many seconds after the player did something, everything moves.</summary>
+    const int RestingTicks = 10;
+    const double RestAfter = 2;
+    const int RestingSleep = 5;
+
     const int Width = (int)Screen.Width, Height = (int)Screen.Height;
 
     readonly WindowInput input;
     readonly RenderTarget? target;
+    readonly WindowPlace? place;
     readonly ChangedParts changed = new();
 
     /// <summary>Where the processor draws, the last frame of mere widgets. A window forgets its own.</summary>
@@ -31,18 +37,17 @@ public sealed unsafe class GameWindow : IDisposable
     bool isKept;
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly Pace pace = new();
-    bool followsMonitor;
-    double shownAt, monitorAskedAt = double.MinValue, betweenPictures;
+    bool followsMonitor, isResting;
+    int ticksUnseen;
+    double shownAt, placeAskedAt, monitorAskedAt = double.MinValue, betweenPictures;
 
     public GameWindow(WindowOptions options)
     {
         SpareMemory.GiveBack();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Without 'always run' a minimised window would stop the whole program.
-        var flags = ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow;
-        if (options.Hidden)
-            flags |= ConfigFlags.HiddenWindow;
-        Raylib.SetConfigFlags(flags);
+        // Hidden until it has its place, so that nobody sees it jump there.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
         Raylib.InitWindow(Width, Height, options.Title);
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window could be opened: is there a screen, and does it know OpenGL 3.3?");
@@ -50,7 +55,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (options.Hidden)
             target = MakeTarget(options.PictureScale);
         else
-            FitMonitor();
+            place = Show();
         Measure();
         input = new(pixel => View.ToVirtual(pixel, Raylib.GetRenderHeight()));
         Painter = new(View);
@@ -70,24 +75,37 @@ public sealed unsafe class GameWindow : IDisposable
     /// </summary>
     public void Run(Action draw)
     {
-        for (pace.Restart(Now); !GameLoop.IsQuitting; Present())
+        for (pace.Restart(Now); !GameLoop.IsQuitting;)
         {
+            LookWhereItStands();
             ChooseBeat();
             var ticks = WaitForTicks();
-            if (ticks == 0)
+            var isSeen = IsPictureDue(ticks);
+            if (ticks == 0 && isSeen)
                 draw();
             for (; ticks > 0 && !GameLoop.IsQuitting; ticks--)
             {
-                GameLoop.Draw = ticks == 1 ? draw : null;
+                GameLoop.Draw = ticks == 1 && isSeen ? draw : null;
                 GameLoop.Step();
             }
+            if (isSeen)
+                Present();
         }
     }
 
-    /// <summary>Where the processor draws, or nobody sees the window, a picture for each tick is enough.</summary>
+    void LookWhereItStands()
+    {
+        if (Now - placeAskedAt < 1)
+            return;
+        placeAskedAt = Now;
+        place?.Look();
+    }
+
+    /// <summary>Where the processor draws, or little happens, ticks give the beat.</summary>
     void ChooseBeat()
     {
-        var wanted = WorldView.HasCard && !Raylib.IsWindowMinimized();
+        isResting = Input.IsMinimised || (GameLoop.IsResting || !Input.IsFocused) && input.SecondsOfRest > RestAfter;
+        var wanted = WorldView.HasCard && !isResting;
         if (wanted == followsMonitor)
             return;
         followsMonitor = wanted;
@@ -95,6 +113,16 @@ public sealed unsafe class GameWindow : IDisposable
             Raylib.SetWindowState(ConfigFlags.VSyncHint);
         else
             Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+    }
+
+    /// <summary>Nobody sees a minimised window.</summary>
+    bool IsPictureDue(int ticks)
+    {
+        ticksUnseen += ticks;
+        if (isResting && (Input.IsMinimised || ticksUnseen < RestingTicks))
+            return false;
+        ticksUnseen = 0;
+        return true;
     }
 
     /// <summary>The ticks that are due before the next picture; none when it lies between two.</summary>
@@ -134,7 +162,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         while (Now < time)
         {
-            Thread.Sleep(1);
+            Thread.Sleep(isResting ? RestingSleep : 1);
             Poll();
         }
     }
@@ -242,6 +270,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void Dispose()
     {
         Platform.TakePicture = null;
+        place?.Keep();
         Painter.Dispose();
         target?.Free();
         kept?.Free();
@@ -264,12 +293,12 @@ public sealed unsafe class GameWindow : IDisposable
         ? ScreenView.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight())
         : ScreenView.Fit(target.Width, target.Height);
 
-    /// <summary>On a low screen the window starts smaller, so that its lower edge can be seen.</summary>
-    static void FitMonitor()
+    static WindowPlace Show()
     {
         Raylib.SetWindowMinSize(Width / 2, Height / 2);
-        var room = Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) - 90;
-        if (room is > 0 and < Height)
-            Raylib.SetWindowSize(room * 2 / 3, room);
+        var place = new WindowPlace();
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        WindowPlace.Maximise();
+        return place;
     }
 }

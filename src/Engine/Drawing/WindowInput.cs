@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using System.Text;
 using Raylib_cs;
@@ -21,6 +22,7 @@ sealed class WindowInput(Func<Vector2, Vector2> toVirtual)
         [KeyboardKey.Home] = Key.Home,
         [KeyboardKey.End] = Key.End,
         [KeyboardKey.Tab] = Key.Tab,
+        [KeyboardKey.Space] = Key.Space,
     };
 
     static readonly Dictionary<KeyboardKey, Key> KeysWithControl = new()
@@ -35,6 +37,10 @@ sealed class WindowInput(Func<Vector2, Vector2> toVirtual)
     Vector2 mouse = new(float.NaN);
     bool focused = Raylib.IsWindowFocused();
     bool minimised;
+    long lastAt = Stopwatch.GetTimestamp();
+
+    /// <summary>How long the player has done nothing.</summary>
+    public double SecondsOfRest => Stopwatch.GetElapsedTime(lastAt).TotalSeconds;
 
     public void Collect()
     {
@@ -46,11 +52,11 @@ sealed class WindowInput(Func<Vector2, Vector2> toVirtual)
     void CollectWindow()
     {
         if (Raylib.WindowShouldClose())
-            Input.Post(new(InputKind.CloseAsked));
+            Post(new(InputKind.CloseAsked));
         if (Raylib.IsWindowMinimized() != minimised)
-            Input.Post(new((minimised = !minimised) ? InputKind.Minimised : InputKind.Restored));
+            Post(new((minimised = !minimised) ? InputKind.Minimised : InputKind.Restored));
         if (Raylib.IsWindowFocused() != focused)
-            Input.Post(new((focused = !focused) ? InputKind.FocusGained : InputKind.FocusLost));
+            Post(new((focused = !focused) ? InputKind.FocusGained : InputKind.FocusLost));
     }
 
     void CollectPointer()
@@ -58,14 +64,14 @@ sealed class WindowInput(Func<Vector2, Vector2> toVirtual)
         var now = Raylib.GetMousePosition();
         var position = toVirtual(now);
         if (now != mouse)
-            Input.Post(new(InputKind.PointerMove, position));
+            Post(new(InputKind.PointerMove, position));
         mouse = now;
         if (Raylib.IsMouseButtonPressed(MouseButton.Left))
-            Input.Post(new(InputKind.PointerDown, position));
+            Post(new(InputKind.PointerDown, position));
         if (Raylib.IsMouseButtonReleased(MouseButton.Left))
-            Input.Post(new(InputKind.PointerUp, position));
+            Post(new(InputKind.PointerUp, position));
         if (Raylib.GetMouseWheelMoveV() is var turns && turns != Vector2.Zero)
-            Input.Post(new(InputKind.Wheel, turns));
+            Post(new(InputKind.Wheel, turns));
     }
 
     void CollectKeys()
@@ -74,10 +80,10 @@ sealed class WindowInput(Func<Vector2, Vector2> toVirtual)
         {
             var (button, key) = held[i];
             if (Raylib.IsKeyPressedRepeat(button))
-                Input.Post(new(InputKind.KeyDown, Key: key));
+                Post(new(InputKind.KeyDown, Key: key));
             if (Raylib.IsKeyDown(button))
                 continue;
-            Input.Post(new(InputKind.KeyUp, Key: key));
+            Post(new(InputKind.KeyUp, Key: key));
             held.RemoveAt(i);
         }
         var withControl = HoldsControl();
@@ -86,19 +92,25 @@ sealed class WindowInput(Func<Vector2, Vector2> toVirtual)
                 Press((KeyboardKey)code, key);
         while (Raylib.GetCharPressed() is var character and not 0)
             if (Rune.IsValid(character))
-                Input.Post(new(InputKind.Text, Text: new Rune(character).ToString()));
+                Post(new(InputKind.Text, Text: new Rune(character).ToString()));
     }
 
     /// <summary>A key may be up again already, or be down for the second time since the last poll.</summary>
     void Press(KeyboardKey button, Key key)
     {
         if (held.Remove((button, key)))
-            Input.Post(new(InputKind.KeyUp, Key: key));
-        Input.Post(new(InputKind.KeyDown, Key: key));
+            Post(new(InputKind.KeyUp, Key: key));
+        Post(new(InputKind.KeyDown, Key: key));
         if (Raylib.IsKeyDown(button))
             held.Add((button, key));
         else
-            Input.Post(new(InputKind.KeyUp, Key: key));
+            Post(new(InputKind.KeyUp, Key: key));
+    }
+
+    void Post(InputEvent happened)
+    {
+        lastAt = Stopwatch.GetTimestamp();
+        Input.Post(happened);
     }
 
     static bool HoldsControl() =>

@@ -15,6 +15,9 @@ public sealed class Button : Sprite
     /// <summary>Shown as disabled and deaf. Apart from <see cref="Widget.TakesInput"/>, which only makes it deaf.</summary>
     public bool IsDisabled { get; set; }
 
+    /// <summary>It costs something or ends the game: no key presses it.</summary>
+    public bool NeedsPointer { get; set; }
+
     public override void Draw(IPainter2D painter)
     {
         if (Skin is { } skin)

@@ -141,7 +141,8 @@ public class ScrollView : Panel
         OnReleased(speed);
     }
 
-    internal void Roll(float turns)
+    /// <summary>The wheel was turned, by so many notches.</summary>
+    protected internal virtual void Roll(float turns)
     {
         InvalidateBounds();
         speed += MovesVertically ? new Vector2(0, -turns * 14) : new Vector2(turns * 14, 0);

@@ -6,12 +6,17 @@ namespace Ostrelle.Engine;
 public sealed class TextInput : Widget
 {
     static TextInput? focused;
+    static long typedAt;
     int caret;
+    bool isAllSelected;
     float blink;
 
     public TextInput() => TakesInput = true;
 
     public Label? Label { get; set; }
+
+    /// <summary>Lies behind the text while all of it is selected.</summary>
+    public Sprite? Mark { get; set; }
     public string Placeholder { get; set; } = "";
     public int MaxLength { get; set; } = 64;
     public bool IsMultiline { get; set; }
@@ -21,6 +26,9 @@ public sealed class TextInput : Widget
     public Action<TextInput>? Changed { get; set; }
     public Action<TextInput>? Submitted { get; set; }
     public bool IsFocused => focused == this;
+
+    /// <summary>The keys of this tick are letters.</summary>
+    public static bool IsTyping => focused is not null || typedAt == GameTime.Frame;
 
     public string Text
     {
@@ -38,6 +46,8 @@ public sealed class TextInput : Widget
 
     public static void FocusOn(TextInput? input)
     {
+        if (focused is not null)
+            focused.isAllSelected = false;
         focused = input;
         if (input is not null)
             input.caret = input.Text.Length;
@@ -60,6 +70,15 @@ public sealed class TextInput : Widget
 
     void Take(InputEvent typed)
     {
+        typedAt = GameTime.Frame;
+        var replacesAll = isAllSelected && (typed.Kind == InputKind.Text || typed.Key is Key.Paste or Key.Backspace or Key.Delete);
+        isAllSelected &= typed.Key == Key.Copy;
+        if (replacesAll)
+        {
+            Replace(0, Text.Length, "");
+            if (typed.Key is Key.Backspace or Key.Delete)
+                return;
+        }
         if (typed.Kind == InputKind.Text)
             Insert(typed.Text ?? "");
         else
@@ -75,6 +94,7 @@ public sealed class TextInput : Widget
                 case Key.Right: caret = After(caret); break;
                 case Key.Home: caret = 0; break;
                 case Key.End: caret = Text.Length; break;
+                case Key.SelectAll: isAllSelected = Text.Length > 0; break;
                 case Key.Copy when !IsSecret: Platform.Clipboard.Text = Text; break;
                 case Key.Paste: Insert(Platform.Clipboard.Text); break;
                 case Key.Cut when !IsSecret:
@@ -109,9 +129,14 @@ public sealed class TextInput : Widget
     {
         if (Label is not { } label)
             return;
+        if (Mark is { } mark)
+        {
+            mark.Object.SetActive(isAllSelected);
+            mark.Width = Math.Min(label.Measure().X, label.Width);
+        }
         var isEmpty = Text.Length == 0 && !IsFocused;
         label.Alpha = isEmpty ? 0.5f : 1;
         var text = IsSecret ? new string('•', Text.Length) : Text;
-        label.Text = isEmpty ? Placeholder : IsFocused && blink < 0.5f ? text.Insert(caret, "|") : text;
+        label.Text = isEmpty ? Placeholder : IsFocused && !isAllSelected && blink < 0.5f ? text.Insert(caret, "|") : text;
     }
 }

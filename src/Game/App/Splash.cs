@@ -21,7 +21,7 @@ public sealed class Splash : Component
 
     public override void Update()
     {
-        if (!Intro.IsPlaying)
+        if (!Intro.IsPlaying || Input.Touches.Count > 0 || Input.Typed.Count > 0)
             Scenes.LoadAlone("LogoScene2");
     }
 }

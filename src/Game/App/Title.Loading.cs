@@ -21,7 +21,7 @@ public sealed partial class Title
     public Label labPercent { get; set; } = null!;
     public Label labVersion { get; set; } = null!;
 
-    /// <summary>The bar follows the scene, but no faster than four seconds; the last fifth belongs to the gear screen.</summary>
+    /// <summary>The bar follows the scene, but no faster than four seconds unless a press hurries it; the last fifth belongs to the gear screen.</summary>
     IEnumerator LoadMainScene()
     {
         AssetBundleMgr.LoadSceneAsync("MainScene");
@@ -29,6 +29,8 @@ public sealed partial class Title
         progressBar.SetActive(true);
         for (var time = 0f; time < ShortestLoading || !scene.IsDone; time += GameTime.RealDelta)
         {
+            if (isHurried)
+                time = ShortestLoading;
             ShowProgress(Math.Min(time / ShortestLoading, scene.IsDone ? 1 : scene.Progress) * SceneShare);
             yield return Wait.EndOfFrame;
         }

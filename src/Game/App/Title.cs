@@ -28,6 +28,9 @@ public sealed partial class Title : Component
     public AudioSource audio_bgm { get; set; } = null!;
     public SceneObject TitleAni { get; set; } = null!;
 
+    /// <summary>The player has pressed something: pictures that only take time are cut short.</summary>
+    bool isHurried;
+
     public static Title? Instance => Living<Title>.One;
 
     public override void Start()
@@ -37,6 +40,15 @@ public sealed partial class Title : Component
         ShowVersion();
         progressBar.SetActive(false);
         StartRoutine(Open());
+    }
+
+    public override void Update()
+    {
+        if (isHurried || Input.Touches.Count == 0 && Input.Typed.Count == 0)
+            return;
+        isHurried = true;
+        Tweens.StopTree(sprBg.Object);
+        FadeIn();
     }
 
     /// <summary>The opening may have slowed the time down.</summary>
@@ -59,11 +71,14 @@ public sealed partial class Title : Component
         sprBg.Alpha = 0;
         yield return Wait.EndOfFrame;
         audio_bgm.Volume = Platform.EncryptedPreferences.GetFloat("T_SOUND_VOL", 1);
-        Tweens.Fade(sprBg.Object, 1, new(2, Ease: Eases.ExpoOut));
-        yield return Wait.RealSeconds(1.5f);
+        FadeIn();
+        for (var time = 0f; time < 1.5f && !isHurried; time += GameTime.RealDelta)
+            yield return Wait.NextFrame;
         goOpening.SetActive(true);
         audio_bgm.Play();
     }
+
+    void FadeIn() => Tweens.Fade(sprBg.Object, 1, new(isHurried ? 0.2f : 2, Ease: Eases.ExpoOut));
 
     public void FinishTitleAni()
     {

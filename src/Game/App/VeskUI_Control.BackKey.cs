@@ -2,12 +2,15 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-// The back key. What lies on top is asked first; who has nothing over the scene goes a step back in the scene itself.
+// The keys. What lies on top is asked first; who has nothing over the scene goes a step back in the scene itself.
 public sealed partial class VeskUI_Control
 {
     public void CheckAndroidBackKey()
     {
-        if (!Input.WasReleased(Key.Escape) || !GetGameMain.LoadingEnd || blockPanel.ActiveSelf || IsInBattle && IsRewardFlying())
+        if (!GetGameMain.LoadingEnd || blockPanel.ActiveSelf)
+            return;
+        EnterKey.Check();
+        if (!Input.WasReleased(Key.Escape) || IsInBattle && IsRewardFlying())
             return;
         if (!popup_control.IsAnythingToRead && Takes<TutorialMgr>() || BackKey.Press())
             return;

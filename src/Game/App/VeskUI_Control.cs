@@ -79,17 +79,18 @@ public sealed partial class VeskUI_Control : Component
         if (GetGameMain.CurrentScene == GameMain.SceneNum.Logo)
             return;
         CheckAndroidBackKey();
+        GameLoop.IsResting = IsInBattle && IsNormalBattle && RoundState == eState.Pause;
+        if (IsInBattle)
+            RestWhileAway();
         if (GetGameMain.CurrentScene != GameMain.SceneNum.Title)
             CheckNetworkReachable();
     }
 
-    /// <summary>Minimised, the fight rests; back again, the energy is asked for, as time has passed.</summary>
+    /// <summary>Back again, the energy is asked for, as time has passed. A fight has rested.</summary>
     public override void OnAppPause(bool paused)
     {
         Log.Debug($"VeskUI_Control ----------------------> {paused}");
-        if (paused)
-            PauseBattle();
-        else if (!bPayCkech && !GlobalData.bLaunchWebLink && GetGameMain.CurrentScene != GameMain.SceneNum.Logo)
+        if (!paused && !bPayCkech && !GlobalData.bLaunchWebLink && GetGameMain.CurrentScene != GameMain.SceneNum.Logo)
             facebook_json.Energy_Sync();
         if (!paused)
             GlobalData.bLaunchWebLink = false;

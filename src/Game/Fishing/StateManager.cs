@@ -23,6 +23,9 @@ public sealed class StateManager : Component, TouchObject
     /// <summary>The one before; under a pause, the one that goes on afterwards.</summary>
     public eState gamePrevState { get; private set; } = eState.Idle;
 
+    /// <summary>A pause lies over the round, or will in a moment.</summary>
+    public bool IsPaused => IsOverlay(gameState) || waitingOverlay != eState.None;
+
     GameSystem curSystem => gameSystems[(int)running];
 
     public override void Start()

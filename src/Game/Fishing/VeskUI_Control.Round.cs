@@ -1,20 +1,74 @@
+using Ostrelle.Engine;
+
 namespace Ostrelle.Game;
 
-// The back key and the minimised window, on the water.
+// The back key on the water, and fights that nobody can play just now.
 public sealed partial class VeskUI_Control
 {
+    /// <summary>The round rests without a pause window: in a lesson, or in the last metre, where there is none.</summary>
+    bool isRoundHeld;
+
+    bool isAskedToStay;
+
+    static eState RoundState => StateManager.Instance?.gameState ?? eState.None;
+    static bool IsRoundRunning => StateManager.Instance is { gameState: eState.Lure or eState.Battle, IsPaused: false };
+
+    bool IsFishOnHook => IsInBattle && StateManager.Instance is { } round
+        && (round.gameState == eState.Battle || round is { IsPaused: true, gamePrevState: eState.Battle });
+
     /// <summary>A running fight rests when nobody can play it.</summary>
     public void PauseBattle()
     {
-        if (TutorialMgr.IsPlayingTutorial || !IsInBattle || StateManager.Instance is not { gameState: eState.Lure or eState.Battle })
+        if (TutorialMgr.IsPlayingTutorial || !IsInBattle || !IsRoundRunning)
             return;
         if (RunOverlay.Current?.CheckBackKey() != true)
             BattleUI.Instance!.BattleUI_PauseBTN();
     }
 
+    /// <summary>The cross of the window doesn't cost a fish: it asks first. Pressed again, it means it.</summary>
+    public override bool OnAppClose()
+    {
+        if (!IsFishOnHook || popup_control.IsGeneralPopupShown)
+            return true;
+        PauseBattle();
+        if (popup_control.IsGeneralPopupShown)
+            return false;
+        isAskedToStay = true;
+        popup_control.ShowPopupWithReturn(PopupType.YesNo, m_SourceTextData.GetGotchaTime("LeaveFight"), AnswerLeaving);
+        return false;
+    }
+
+    void AnswerLeaving(bool yes)
+    {
+        isAskedToStay = false;
+        if (yes)
+            GameLoop.Quit();
+    }
+
+    /// <summary>In every frame, as a fish may bite after the player has gone.</summary>
+    void RestWhileAway()
+    {
+        isAskedToStay &= popup_control.IsGeneralPopupShown;
+        var isAway = !Input.IsFocused || mApplicationPause || isAskedToStay;
+        if (isAway && IsRoundRunning)
+        {
+            PauseBattle();
+            if (!IsRoundRunning)
+                return;
+            isRoundHeld = true;
+            StateManager.Instance!.SavedChangeState(eState.HelpPause);
+        }
+        else if (!isAway && isRoundHeld)
+        {
+            isRoundHeld = false;
+            if (RoundState == eState.HelpPause)
+                StateManager.Instance!.ChangePrevState();
+        }
+    }
+
     bool CheckBackKeyRound()
     {
-        switch (StateManager.Instance?.gameState)
+        switch (RoundState)
         {
             case eState.Idle:
                 BattleUI.Instance!.BattleUI_BackBTN();

@@ -46,7 +46,7 @@ public sealed partial class BattleUI
         Swpie_prf = root.Presented("Swpie_prf", (0, -150), TextBanners.SwipePrompt);
         Swpie_prf.Sprite("Arrow", "swipe", (-24, 20), 60, 110);
         Swpie_prf.Icon("Hand", "hand", (20, 0), 96);
-        Swpie_prf.Hint("Text", 11, -110);
+        SwipeWords = Swpie_prf.Hint("Text", SwipeText, -110);
     }
 
     void BuildQuestInfo(SceneObject view)
@@ -95,7 +95,7 @@ public sealed partial class BattleUI
 
         var button = root.Area("SetTheHook_Slider", (0, -134), 310, 68);
         slider = button.Object.Add<BattleSliderEvent>();
-        (button.TakesInput, button.Held) = (true, slider.OnPressSlider);
+        (button.TakesInput, button.Held, button.Pressed) = (true, slider.OnPressSlider, slider.OnClickSlider);
         slider.go_setTheHook_drag = button.Object.Sprite("Drag", "button/amber", default, 310, 68).Object;
         slider.go_setTheHook_drag.Icon("Glow", "glow/sun", (-112, 3), 110).Object.Pulses(0.5f, 1, 0.3f);
         slider.go_setTheHook_drag.Icon("Flame", "icon/flame", (-112, 4), 58);
@@ -152,7 +152,7 @@ public sealed partial class BattleUI
 
         Tween_TXT_LineSnapped = root.Presented("LineSnapped", (0, 40), TextBanners.LineSnapped, 1.5f);
         Tween_TXT_LineSnapped.Area("Sign", default, 0, 0).Object.Icon("Icon", "icon/line", (0, 70), 110);
-        Words(Tween_TXT_LineSnapped, 8, 46);
+        LossWords = Tween_TXT_LineSnapped.Area("Text", default, 0, 0).Object.Label("Label", "", default, TextStyles.BannerOn(Palette.Coral) with { Size = 46 }, 600);
 
         goWarningBoss = root.Presented("WarningBoss", default, TextBanners.Boss);
         var warning = goWarningBoss.Area("Warning", default, 0, 0).Object;

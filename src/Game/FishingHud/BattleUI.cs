@@ -7,6 +7,7 @@ namespace Ostrelle.Game;
 public sealed partial class BattleUI : Component, TouchObject
 {
     const float StartDelay = 0.3f;
+    const int SwipeText = 11, LongerSwipeText = 24, SnappedText = 8, TooFarText = 22, SetFreeText = 23;
     const string ViewKey = "BATTLE_CAMERA_VIEW";
 
     public static BattleUI? Instance => Living<BattleUI>.One;
@@ -22,6 +23,9 @@ public sealed partial class BattleUI : Component, TouchObject
 
     /// <summary>Invites to cast: the prompt, its animation, and what blocks presses until then.</summary>
     public SceneObject Swpie_prf = null!, Swipe_Ani = null!, BlockPanel = null!;
+
+    /// <summary>What the prompt asks for, and what has become of a lost fish.</summary>
+    Label SwipeWords = null!, LossWords = null!;
 
     // banners
     public SceneObject Tween_TXT_FishOn = null!, Tween_TXT_LineSnapped = null!, goWarningBoss = null!;
@@ -88,18 +92,27 @@ public sealed partial class BattleUI : Component, TouchObject
     /// <summary>An item saves the line: the hub's mark for it tells.</summary>
     public void ShowReelIcon(bool bShow) { }
 
-    /// <summary>2 the fish-on banner, 3 the line-snapped banner.</summary>
+    /// <summary>2 the fish-on banner, 3 the one for a lost fish.</summary>
     public void SetMsgManager(int kind, bool bShow)
     {
         if (kind == 3)
         {
             Hub.ShowRoot(VeskUI_Control.RootGauges, false);
+            LossWords.Text = Hub.m_UI_SystemFont.GetBattle_Pause(Hub.popup_control.m_iPopupState_Battle switch { 1 => TooFarText, 4 => SetFreeText, _ => SnappedText });
             Tween_TXT_LineSnapped.SetActive(bShow);
         }
         if (kind != 2)
             return;
         Tween_TXT_FishOn.SetActive(bShow);
         goWarningBoss.SetActive(bShow && FishRules.IsBoss(GameData.Instance.fishdata.id));
+    }
+
+    /// <summary>The hand shows it again when a swipe was too short.</summary>
+    public void InviteToSwipe(bool wasTooShort)
+    {
+        SwipeWords.Text = Hub.m_UI_SystemFont.GetBattle_Pause(wasTooShort ? LongerSwipeText : SwipeText);
+        Swpie_prf.SetActive(false);
+        Swpie_prf.SetActive(wasTooShort);
     }
 
     public void FinishBossWarning() => goWarningBoss.SetActive(false);

@@ -37,7 +37,7 @@ static class HudPieces
         parent.Sprite(name, art, (0, GaugeArt.FeverDrop - GaugeArt.FeverHeight / 2), GaugeArt.FeverWidth, GaugeArt.FeverHeight);
 
     /// <summary>One line of the "Battle" texts that tells what to do.</summary>
-    public static void Hint(this SceneObject parent, string name, int text, float y) =>
+    public static Label Hint(this SceneObject parent, string name, int text, float y) =>
         parent.Sprite(name, "hint", (0, y), 330, 38).Object.Label("Label", "", default, TextStyles.OnDark, 296).Says(texts => texts.GetBattle_Pause(text));
 
     /// <summary>A hand that shows how to swipe on the reel.</summary>

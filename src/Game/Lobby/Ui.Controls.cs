@@ -68,6 +68,8 @@ public static partial class Ui
     {
         var field = parent.Piece<TextInput>(name, at, width, height);
         field.Object.Sprite("Field", "field", default, width, height);
+        field.Mark = field.Object.Sprite("Mark", "chip/sky", (16 - width / 2, 0), 10, height * 0.6f);
+        (field.Mark.Pivot, field.Mark.Alpha) = (new(0, 0.5f), 0.4f);
         field.Label = field.Object.Label("Label", "", (16 - width / 2, 0), TextStyles.Body, width - 32, align: TextAlign.Left);
         (field.Placeholder, field.MaxLength) = (placeholder, maxLength);
         return field;

@@ -120,7 +120,7 @@ public sealed partial class VeskFacebook_Json
         quests.ChangeCurrentQuest(new(next.qIndex, next.qGoal, next.rewardID, next.rewardValue));
         Popups.ChangeSpotAlbumQuest();
         Popups.SetRewardPopupIcon(kind);
-        Popups.m_strRewardPopup_value = value.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        Popups.m_strRewardPopup_value = GlobalData.Amount(value);
         Popups.ShowRewardPopup(kind < 2);
     }
 

@@ -70,7 +70,7 @@ public sealed partial class MainQuestMgr
         goDoneBtn.Object.SetActive(!isAllDone && stars >= goal);
         goDoneBtn.TakesInput = true;
         goRewardGrp.SetActive(!isAllDone);
-        labRewardCount.Text = $"{state.data.questInfo.rewardCount}";
+        labRewardCount.Text = GlobalData.Amount(state.data.questInfo.rewardCount);
         labInfoTxt.Text = Hub.m_UI_SystemFont.GetLocalString(18);
         labDoneTxt.Text = Hub.m_UI_SystemFont.GetLocalString(19);
     }

@@ -45,6 +45,26 @@ public sealed class PopupTest : IDisposable
         Assert.Equal(ends, GameLoop.IsQuitting);
     }
 
+    /// <summary>Enter says OK and goes to a shop. It neither ends the game nor lets a fish go.</summary>
+    [Theory]
+    [InlineData(PopupType.OK, 32, true)]
+    [InlineData(PopupType.OK, 31, false)]
+    [InlineData(PopupType.YesNo, 9, true)]
+    [InlineData(PopupType.YesNo, 69, false)]
+    [InlineData(PopupType.YesNo, 81, false)]
+    public void Enter_answers_only_what_costs_nothing(PopupType type, int message, bool answers)
+    {
+        Popups.ShowGeneralPopup(type, message);
+        GameLoop.Step(20);
+        Input.Post(new(InputKind.KeyDown, Key: Key.Enter));
+        GameLoop.Step();
+        EnterKey.Check();
+        Assert.Equal((!answers, false), (Popups.IsGeneralPopupShown, GameLoop.IsQuitting));
+        Input.Post(new(InputKind.KeyUp, Key: Key.Enter));
+        GameLoop.Step();
+        EnterKey.Check();
+    }
+
     [Fact]
     public void A_message_never_answers_the_question_it_replaced()
     {

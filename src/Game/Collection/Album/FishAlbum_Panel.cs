@@ -53,7 +53,7 @@ public sealed partial class FishAlbum_Panel : Component
         labMission.Text = Texts.GetFishTank(12).Replace("##", $"{quest.f_count}").Replace("@@", $"{quest.fGoal}");
         Progress.Value = quest.f_count / (float)quest.fGoal;
         labRewardValue.Icon.Name = quest.rewardId == 1 ? "icon/bucks" : "icon/coin";
-        labRewardValue.Text = $"{quest.rewardValue}";
+        labRewardValue.Text = GlobalData.Amount(quest.rewardValue);
         (btnReward.IsDisabled, btnReward.TakesInput) = (!quest.IsReached, quest.IsReached);
     }
 

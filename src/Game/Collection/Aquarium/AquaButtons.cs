@@ -53,7 +53,7 @@ public sealed class AquaButtons : Component
     public void ShowQuickPrice(AquaSlotData fish)
     {
         if (Quick.Object.ActiveSelf)
-            Quick.Caption().Text = $"{fish.QuickDonePrice}";
+            Quick.Caption().Text = GlobalData.Amount(fish.QuickDonePrice);
     }
 
     /// <summary>The price above, and below it what it is for.</summary>

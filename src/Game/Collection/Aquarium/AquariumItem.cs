@@ -16,7 +16,7 @@ public sealed partial class AquariumItem : Component
     public void SetItemNoOpen(int price)
     {
         Show(goNotOpen, null);
-        AddSlot.Caption().Text = $"{price}";
+        AddSlot.Caption().Text = GlobalData.Amount(price);
     }
 
     public void SetItemEmpty() => Show(goEmpty, null);
@@ -31,7 +31,7 @@ public sealed partial class AquariumItem : Component
         infish_EnergyIcon.SetActive(fish.IsFast);
         infish_Gauge.Foreground!.Name = fish.IsFast ? "liquid/sun" : "liquid/sky";
         infish_goComplete.SetActive(fish.IsGrown);
-        (infish_labPrice.Icon.Name, infish_labPrice.Text) = (fish.PriceIcon, $"{fish.Price}");
+        (infish_labPrice.Icon.Name, infish_labPrice.Text) = (fish.PriceIcon, GlobalData.Amount(fish.Price));
         (wasGrown, hadGift) = (fish.IsGrown, fish.HasGift);
         buttons.Show(fish);
         SetTimer(fish);

@@ -18,7 +18,7 @@ public sealed class SellAquaFishPopup : Component, IBackKey
         popup.labPrice = window.Amount("labPrice", "", (-100, -14), "icon/coin", 180, 48);
         popup.labPriceGem = window.Amount("labPriceGem", "", (100, -14), "icon/bucks", 180, 48);
         window.Button("2_negative_btn", hub.m_UI_SystemFont.GetPopup_SellFish(3), (-112, -104), ButtonSkins.Grey, 200, 66).Pressed = popup.OnClickBtn;
-        window.Button("2_positive_btn", hub.m_UI_SystemFont.GetPopup_SellFish(0), (112, -104), ButtonSkins.Green, 200, 66).Pressed = popup.OnClickBtn;
+        window.Button("2_positive_btn", hub.m_UI_SystemFont.GetPopup_SellFish(0), (112, -104), ButtonSkins.Green, 200, 66).ByHandOnly().Pressed = popup.OnClickBtn;
         return window;
     }
 

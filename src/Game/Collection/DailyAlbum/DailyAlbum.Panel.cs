@@ -86,7 +86,7 @@ public sealed partial class DailyAlbum
             rows[place].SetInfo(card.dailyFish[place]);
         sprMissionIcon.Name = card.isComplete ? "mission_ico_com" : "mission_ico_not";
         labMissionCount.Text = $"{card.catchFishCount}/{DailyAlbumData.Size}";
-        labRewardCount.Text = $"{card.RewardValue}";
+        labRewardCount.Text = GlobalData.Amount(card.RewardValue);
         btnComplete.Caption().Text = $"{Hub.m_UI_SystemFont.GetStringByKey("Receive_Txt")} {4 - card.endCount}/3";
         btnBucksRenew.Caption().Text = $"{Hub.m_UI_SystemFont.GetDailyAlbum(3)}  {RenewPrice}";
         btnComplete.Object.SetActive(card.endCount > 0);

@@ -48,7 +48,7 @@ public sealed class GotchaCard : Component
     {
         grades.Text = draw.HasList ? $"{Words.GetGotchaTime("RodLine")}  {GotchaDraw.Stars(draw.Grades(state))}" : VeskUI_Control.instance.m_UI_SystemFont.GetItem();
         listButton.Object.SetActive(draw.HasList && state.list_on == 1);
-        price.Caption().Text = $"{draw.Price(state)}";
+        price.Caption().Text = GlobalData.Amount(draw.Price(state));
     }
 
     public void ShowFree()

@@ -51,7 +51,7 @@ public sealed partial class GotchaUI
     /// <summary>Shows which draws are free now, and when the others will be.</summary>
     public void SetFreeBtn()
     {
-        presentPointLabel.Text = $"{Player.Instance.FriendPoint}";
+        presentPointLabel.Text = GlobalData.Amount(Player.Instance.FriendPoint);
         foreach (var card in cards)
             card.ShowFree();
     }

@@ -5,7 +5,7 @@ namespace Ostrelle.Game;
 /// <summary>The rod is ready: a swipe up casts.</summary>
 public sealed class cSystemIdle : GameSystem
 {
-    const float ArmingTime = 0.3f, SwipeLength = Ostrelle.Engine.Screen.Height / 5;
+    const float ArmingTime = 0.3f, SwipeLength = Ostrelle.Engine.Screen.Height / 5, Twitch = 15;
     const int NoEnergy = 71, BrokenRod = 9, BrokenLine = 28, NoLure = 38;
     const int SpotLesson = 13, FreeFishingLesson = 15;
 
@@ -72,8 +72,11 @@ public sealed class cSystemIdle : GameSystem
     {
         var isSwipe = bBegenTouch && CanSwipe() && !IsCovered;
         bBegenTouch = false;
-        if (isSwipe && touch.Position.Y - begin_y > SwipeLength)
+        var way = touch.Position.Y - begin_y;
+        if (isSwipe && way > SwipeLength)
             StartFishing();
+        else if (isSwipe && way > Twitch)
+            Screen.InviteToSwipe(wasTooShort: true);
     }
 
     /// <summary>Asks for a cast. Before the prompt has been seen it is not heard.</summary>
@@ -103,7 +106,7 @@ public sealed class cSystemIdle : GameSystem
         Screen.StopBGMSoundAll();
         Sounds?.StopSnd_ReelWind();
         Screen.Swipe_Ani.SetActive(false);
-        Screen.Swpie_prf.SetActive(false);
+        Screen.InviteToSwipe(wasTooShort: false);
         Screen.ShowUIReel(false);
         Lure.ConnectRodEdge(true);
         Effects.DestoryAllParticle();

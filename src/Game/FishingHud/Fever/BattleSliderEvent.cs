@@ -33,6 +33,13 @@ public sealed partial class BattleSliderEvent : Component
         beforeX = null;
     }
 
+    /// <summary>It looks like a button, so it is one.</summary>
+    public void OnClickSlider(SceneObject go)
+    {
+        if (!isUse)
+            ShowDrag();
+    }
+
     public override void Update()
     {
         if (!isPress || Input.Touches.Count == 0)

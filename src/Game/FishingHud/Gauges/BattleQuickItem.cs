@@ -21,7 +21,7 @@ public sealed partial class BattleQuickItem : Component
             Cost.Label.Style = isAffordable ? Plain : Dear;
             Cost.Label.Text = stock > 0
                 ? $"{VeskUI_Control.instance.m_UI_SystemFont.GetStringByKey("FreeCost")} {stock}"
-                : price.ToString(CultureInfo.InvariantCulture);
+                : GlobalData.Amount(price);
         }
     }
 

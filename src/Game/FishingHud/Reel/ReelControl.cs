@@ -60,12 +60,21 @@ public sealed partial class ReelControl : Component, TouchObject
             reelState = 0;
             releaseSnd = false;
             ShowGrip();
+            TakeHeldFinger();
             return;
         }
         TouchManager.DeleteObject(this);
         rotateAngle = 0;
         if (isHide)
             Hide();
+    }
+
+    /// <summary>Who holds it already when a fight goes on needn't press again.</summary>
+    void TakeHeldFinger()
+    {
+        foreach (var touch in Input.Touches)
+            if (touch.Phase is not (TouchPhase.Ended or TouchPhase.Canceled) && StateManager.Instance is { gameState: eState.Battle })
+                TouchBegin(touch);
     }
 
     /// <summary>1 enters power mode, 0 leaves it.</summary>

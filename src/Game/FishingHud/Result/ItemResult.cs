@@ -89,7 +89,7 @@ public sealed class ItemResult : Component
         CatchItem_Info_Label.Text = TextTable.Load("Data/Battle/")[$"{item - FishRules.FirstItem + 1}"].Replace("#", $"{amount}");
         CatchItem_FishPoint.Model = model;
         Prize.Icon.Name = prize;
-        Prize.Text = $"+ {amount}";
+        Prize.Text = $"+ {GlobalData.Amount(amount)}";
         Object.SetActive(true);
         Tween_Result_item._isNew = amount > 0;
     }

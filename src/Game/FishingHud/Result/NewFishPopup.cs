@@ -47,7 +47,7 @@ public sealed class NewFishPopup : Component
         var result = VeskUI_Control.instance.BattleResult_grp!;
         (Fish.Model, Name.Text, Weight.Text) = (result.FishPoint.Model, result.FishName_Label.Text, result.Weight_value.Text);
         Prize.Icon.Name = isNewFish ? "icon/bucks" : "icon/gotcha";
-        Prize.Text = $"+{count}";
+        Prize.Text = $"+{GlobalData.Amount(count)}";
         Effect.SetActive(false);
         Object.SetActive(true);
     }

@@ -132,7 +132,7 @@ public sealed partial class VeskUI_Control
         result.Weight_value.Text = WithUnit(size);
         result.GoWorldRank.Object.SetActive(false);
         m_iResultFishPrice = GetFishPrice(fish.id, fish.priceRatio, size);
-        result.Btn_Price_Label.Text = $"{m_iResultFishPrice}";
+        result.Btn_Price_Label.Text = GlobalData.Amount(m_iResultFishPrice);
         ShowRecord(fish, size);
         ShowBadges(fish);
         if (m_bIsBattleQuest)

@@ -23,7 +23,7 @@ public sealed partial class VeskUI_Control
         BattleResult_grp!.Exp_Bar_Slider.Show(GetPlayer.CurExp / GetPlayer.NextExp, GetPlayer.Rank + 1);
         facebook_json.Game_GetFishRankInfo(fish.id, fight.FishSize, true, null);
         facebook_json.Game_Fish_Catch(0, ring, bucks, fish.id, fight.FishSize, fight.ExpPoint, 0, 0, 0, fish.level, fish.baseSize < fight.FishSize ? 1 : 0);
-        BattleResult_grp.Exp_Value.Text = $"+ {fight.ExpPoint}";
+        BattleResult_grp.Exp_Value.Text = $"+ {GlobalData.Amount(fight.ExpPoint)}";
         // the report has closed the fight's log, which counts the time
         BattleResult_grp.Time_Value.Text = $"{fight.battleTime}{m_UI_SystemFont.GetBattle_Pause(5)}";
     }

@@ -28,6 +28,15 @@ public sealed partial class Popup_Reward : Component
         InMailbox.Object.SetActive(icon is Membership or TwelfthKind);
         Collect.Caption().Text = Texts.GetPopup_Reward(3);
         Collect.TakesInput = true;
+        Collect.IsDisabled = false;
+        Icon.Object.LocalScale = new(1);
         Object.SetActive(true);
+    }
+    /// <summary>The window stays until the reward has flown to its counter. Meanwhile it says that the press was heard.</summary>
+    public void ShowCollected()
+    {
+        Collect.IsDisabled = true;
+        Icon.Name = "icon/done";
+        Tweens.Value(Icon.Object, 0.4f, 1, size => Icon.Object.LocalScale = new(size), new(0.25f, Ease: Eases.BackOut));
     }
 }

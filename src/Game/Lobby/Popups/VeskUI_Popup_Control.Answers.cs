@@ -213,6 +213,7 @@ public sealed partial class VeskUI_Popup_Control
     void SpendAndClose(bool bucks)
     {
         Popup_General_Panel.OK.TakesInput = false;
+        Popup_General_Panel.OK.IsDisabled = true;
         (bucks ? spendBucks : spendCoins)?.ShowSpendEneryg(PopupOkPos);
         StartRoutine(VFX_BtnEquipBuy_OK(m_iGeneral_kind));
     }
@@ -220,6 +221,7 @@ public sealed partial class VeskUI_Popup_Control
     void CollectAndClose(VFX_GetReward? effect)
     {
         Popup_General_Panel.OK.TakesInput = false;
+        Popup_General_Panel.OK.IsDisabled = true;
         effect?.ShowEffect(PopupOkPos);
         StartRoutine(VFX_BtnEquipBuy_OK_GetReward(m_iGeneral_kind));
     }

@@ -17,6 +17,9 @@ public sealed partial class VeskUI_Popup_Control
         88, 94, 96, 97, 99, 110, 111, 133, 10106, 10121, 10125, 10126, 10127, 10129, 10131, 10132, 10133, 10134, 10135, 10136, 10137,
     ];
 
+    /// <summary>Their yes only leads to a shop or to the gear.</summary>
+    static readonly HashSet<int> HarmlessQuestions = [4, 9, 27, 28, 71];
+
     public delegate void OnPopupReturn(bool bYes);
 
     public Class_Popup_General_Panel Popup_General_Panel = null!;
@@ -129,6 +132,8 @@ public sealed partial class VeskUI_Popup_Control
         popup.ShowPrizes();
         popup.Picture.Name = PopupPicture.Of(message);
         ShowButtons(type);
+        popup.Yes.NeedsPointer = !HarmlessQuestions.Contains(message);
+        popup.OK.NeedsPointer = message is 23 or 25 or 31 or 85;
         popup.Root.SetActive(true);
         popup.Tween_scale_panel.Restart();
         SetGeneralPopupText(text, Centered.Contains(message));
@@ -142,6 +147,7 @@ public sealed partial class VeskUI_Popup_Control
             var button = Popup_General_Panel.btn_grp[i];
             button.Caption().Text = captions[i];
             button.TakesInput = true;
+            button.IsDisabled = false;
             button.Object.SetActive(type == (i == 2 ? PopupType.OK : PopupType.YesNo));
         }
     }
@@ -180,5 +186,5 @@ public sealed partial class VeskUI_Popup_Control
         _ => text,
     };
 
-    static string Number(int value) => value.ToString(CultureInfo.InvariantCulture);
+    static string Number(int value) => GlobalData.Amount(value);
 }

@@ -44,6 +44,7 @@ public sealed partial class VeskUI_Popup_Control
             Popup_Reward.Object.SetActive(false);
             return;
         }
+        Popup_Reward.ShowCollected();
         effect.ShowEffect(button.Position with { Z = 0 });
         StartRoutine(Close_PopupReward());
     }

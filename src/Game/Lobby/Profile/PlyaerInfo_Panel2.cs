@@ -92,7 +92,7 @@ public sealed partial class PlyaerInfo_Panel2 : Component, IBackKey
         var (now, next) = ((int)Player.CurExp, (int)Player.NextExp);
         RankLV_Label.Text = (Player.Rank + 1).ToString(CultureInfo.InvariantCulture);
         Player_Exp_Slider.Value = next > 0 ? Player.CurExp / Player.NextExp : 1;
-        EXP_Value.Text = next > 0 ? string.Create(CultureInfo.InvariantCulture, $"{now}/{next}") : string.Create(CultureInfo.InvariantCulture, $"{now}/-");
+        EXP_Value.Text = next > 0 ? $"{GlobalData.Amount(now)}/{GlobalData.Amount(next)}" : $"{GlobalData.Amount(now)}/-";
         TotalEXP_Value.Text = GlobalData.Amount(Player.TotalExp);
     }
 

@@ -40,7 +40,7 @@ public sealed class EventPrizes : Component
                 continue;
             var isReached = finished >= prizes[i].finishCount;
             rows[i].Card.Name = !isReached && (i == 0 || finished >= prizes[i - 1].finishCount) ? "card/selected" : "card";
-            rows[i].Goal.Text = $"{prizes[i].finishCount}";
+            rows[i].Goal.Text = GlobalData.Amount(prizes[i].finishCount);
             rows[i].Prize.SetIcon(prizes[i].rewardID, prizes[i].rewardCount);
             rows[i].Reached.SetActive(isReached);
         }

@@ -61,7 +61,7 @@ public abstract partial class PrizeTrackPopup : EventPopup
 
     void UpdateGetRewardInfo()
     {
-        labCountValue.Text = $"{Collected}";
+        labCountValue.Text = GlobalData.Amount(Collected);
         var reached = Track.Count(mark => Collected >= mark.Goal);
         for (var i = 0; i < GaugeDot.Length; i++)
         {

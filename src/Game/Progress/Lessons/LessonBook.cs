@@ -7,6 +7,7 @@ namespace Ostrelle.Game;
 static class LessonBook
 {
     const int FeverDistance = 40;
+    const float FirstTension = 0.3f;
     const string RepairButton = "220_2_0_orange_btn";
 
     // pictures of the panel
@@ -55,7 +56,8 @@ static class LessonBook
         Say(102, "166_Plus_btn_ticket"),
         Try(static () => Round == eState.Cast),
         Watch(IsFishHooked),
-        Say(105) with { Demo = LessonDemo.Hold },
+        Say(105) with { Demo = LessonDemo.Hold, EndsWithPress = true },
+        Try(static () => Round != eState.Battle || GameData.Instance.Tension >= FirstTension * Player.Instance.Tension),
         Say(106) with { Demo = LessonDemo.LetGo },
         Try(static () => GameData.Instance.Distance <= FeverDistance),
         Say(108),

@@ -27,7 +27,7 @@ public sealed class QuickItemInfo_Grp : Component
         info.Icon = window.Icon("Icon", "icon/rod_power", (0, 92), 104);
         info.labDesc = window.Label("labDesc", "", (0, 0), TextStyles.Body with { Size = 20 }, 440, 60);
         window.Label("labUseText", "", (0, -58), TextStyles.Soft, 440).Says(static texts => texts.GetRoadAdd(36));
-        info.goUseBtn = window.Button("Use_Btn", "", (0, -112), ButtonSkins.Green, 240, 68, "icon/bucks");
+        info.goUseBtn = window.Button("Use_Btn", "", (0, -112), ButtonSkins.Green, 240, 68, "icon/bucks").ByHandOnly();
         info.goUseBtn.Pressed = _ => lessons.UseQuickItem();
         window.CloseButton("227_Close_btn", _ => lessons.CloseQuickItemInfo());
         info.NoMore = window.Switch("3_btn_Toggle", (-150, -194));
@@ -47,7 +47,7 @@ public sealed class QuickItemInfo_Grp : Component
         labDesc.Text = Texts.GetReady_Prepare(text + 1);
         Icon.Name = icon;
         goUseBtn.Caption().Icon.Name = stock > 0 ? "" : "icon/bucks";
-        goUseBtn.Caption().Text = stock > 0 ? $"{Texts.GetStringByKey("FreeCost")} ({stock})" : $"{price}";
+        goUseBtn.Caption().Text = stock > 0 ? $"{Texts.GetStringByKey("FreeCost")} ({stock})" : GlobalData.Amount(price);
         goUseBtn.Object.SetActive(stock > 0 || player.bucks >= price);
         NoMore.Value = false;
         root.SetActive(true);

@@ -31,6 +31,9 @@ sealed record TUTO_Action
     /// <summary>There is something to look at, so nothing is darkened; and nothing else is kept from being pressed.</summary>
     public bool IsClear { get; init; }
 
+    /// <summary>The press that ends the guide's words already does what they ask for.</summary>
+    public bool EndsWithPress { get; init; }
+
     /// <summary>Plays while the guide speaks, with the seconds since it began.</summary>
     public Action<TutorialPanel, float>? Demo { get; init; }
 

@@ -17,7 +17,7 @@ public sealed partial class TutorialMgr : Component, IBackKey
     const float HelpAfter = 20;
 
     readonly TUTO_DATA[] tutorials = LessonBook.Open();
-    TUTO_Action? mCurrentTutorial;
+    TUTO_Action? mCurrentTutorial, tapped;
     int m_iTutorialIndex, m_iStepIndex;
     GameMain.SceneNum place;
     float sought, tried;
@@ -95,7 +95,7 @@ public sealed partial class TutorialMgr : Component, IBackKey
             Present(step);
         else if (step.Until!())
             GoOn();
-        else if (tried < HelpAfter && (tried += GameTime.Delta) >= HelpAfter)
+        else if (Round is not { gameState: eState.HelpPause } && tried < HelpAfter && (tried += GameTime.Delta) >= HelpAfter)
             step.Help?.Invoke();
     }
 
@@ -104,6 +104,22 @@ public sealed partial class TutorialMgr : Component, IBackKey
     {
         if (mCurrentTutorial is { IsTalk: true } && goTutorialPanel.IsCurrent)
             GoOn();
+    }
+
+    /// <summary>A press belongs to the words over which it began.</summary>
+    public void OnHoldTalk(SceneObject go, bool isDown)
+    {
+        if (!isDown)
+            return;
+        tapped = goTutorialPanel.IsCurrent ? mCurrentTutorial : null;
+        if (tapped is { EndsWithPress: true })
+            OnClickTalk(go);
+    }
+
+    public void OnTapTalk(SceneObject go)
+    {
+        if (mCurrentTutorial == tapped)
+            OnClickTalk(go);
     }
 
     void Present(TUTO_Action step)

@@ -17,12 +17,12 @@ public sealed partial class TutorialPanel
         panel.Shades = [.. Enumerable.Range(0, 4).Select(side => root.Veil($"Shade_{side}"))];
         panel.Spotlight = root.Sprite("Spotlight", "focus");
         panel.Tap = root.Area("Talk", default, Screen.Width, Screen.Height);
-        panel.Tap.Pressed = lessons.OnClickTalk;
+        (panel.Tap.Held, panel.Tap.Pressed) = (lessons.OnHoldTalk, lessons.OnTapTalk);
         panel.BuildGuide(root, lessons);
         panel.Hand = root.Icon("Hand", "hand", default, 92).Object.Add<TweenScale>();
         (panel.Hand.From, panel.Hand.To, panel.Hand.Duration) = (new(1.12f, 1.12f, 1), new(0.94f, 0.94f, 1), 0.45f);
         (panel.Hand.Loop, panel.Hand.Ease) = (TweenLoop.PingPong, Eases.QuadInOut);
-        root.RoundButton("Leave_Lesson_btn", "sign/close", (288, 446), "cancel", 44).Pressed = _ => lessons.Leave();
+        root.RoundButton("Leave_Lesson_btn", "sign/close", (288, 446), "cancel", 44).ByHandOnly().Pressed = _ => lessons.Leave();
         root.SetActive(false);
         return panel;
     }

@@ -29,14 +29,14 @@ public sealed class RepairPanel : Component, IBackKey
         window.Icon("Line", "icon/line", (54, 58), 74);
         panel.labCost = window.Amount("labCost", "", (0, -22), "icon/coin", 170, 48);
         window.Button("2_negative_btn", "", (-112, -108), ButtonSkins.Grey, 206, 70).Says(static texts => texts.GetPopup_Message(2)).Pressed = panel.OnClickButton;
-        window.Button("2_positive_btn", "", (112, -108), ButtonSkins.Green, 206, 70, "icon/wrench").Says(static texts => texts.GetRepair()).Pressed = panel.OnClickButton;
+        window.Button("2_positive_btn", "", (112, -108), ButtonSkins.Green, 206, 70, "icon/wrench").Says(static texts => texts.GetRepair()).ByHandOnly().Pressed = panel.OnClickButton;
         return window;
     }
 
     public void ShowPopup(int rodID, int lineID, int costValue)
     {
         (rod, line) = (rodID, lineID);
-        labCost.Text = $"{costValue}";
+        labCost.Text = GlobalData.Amount(costValue);
     }
 
     public void OnClickButton(SceneObject go)

@@ -11,6 +11,10 @@ public sealed class CardRow : ScrollView
     /// <summary>Ticks that a flick would still carry the cards.</summary>
     const float Glide = 14;
 
+    /// <summary>Where the cards are going, and what of a notch the wheel has turned.</summary>
+    int aim;
+    float turned;
+
     public CardRow() => (MovesHorizontally, MovesVertically) = (true, false);
 
     /// <summary>The card nearest to the middle.</summary>
@@ -28,16 +32,34 @@ public sealed class CardRow : ScrollView
         ShowNear();
     }
 
-    public void GoTo(int place) => SpringTo(Target(place));
+    public void GoTo(int place)
+    {
+        aim = Math.Clamp(place, 0, Math.Max(Object.Children.Count - 1, 0));
+        SpringTo(Target(aim));
+    }
+
+    /// <summary>So many cards on from where they are going already.</summary>
+    public void Step(int cards) => GoTo(aim + cards);
 
     /// <summary>Without a way there.</summary>
     public void JumpTo(int place)
     {
         StopMoving();
+        aim = place;
         MoveRelative(new(Target(place).X - Object.LocalPosition.X, 0));
     }
 
     protected override void OnReleased(Vector2 speed) => GoTo(PlaceAt(Object.LocalPosition.X + speed.X * Glide));
+
+    /// <summary>A card for each notch, also for those that come while the cards still move.</summary>
+    protected override void Roll(float turns)
+    {
+        turned += turns;
+        var notches = (int)turned;
+        turned -= notches;
+        if (notches != 0)
+            Step(-notches);
+    }
 
     /// <summary>Only cards that can be seen are there at all.</summary>
     void ShowNear()

@@ -31,7 +31,7 @@ public sealed partial class EquipmentWindow : Component
         Lure.Show(lure?.id ?? 0, lure?.abPrefabPath ?? "", lure is null ? "" : $"{lure.Quantity}", lure is not { Quantity: >= FewLures });
         Reel.Show(FirstReel + SettingData.Instance.reelSkinType, "", "", false);
         mCoinValue = (rod?.RepairCoins ?? 0) + (line?.RepairCoins ?? 0);
-        Label_Coin_Cost.Text = $"{mCoinValue}";
+        Label_Coin_Cost.Text = GlobalData.Amount(mCoinValue);
         BattleUI.Instance?.SetQuestInfo();
     }
 

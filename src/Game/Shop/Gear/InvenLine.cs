@@ -41,8 +41,8 @@ public sealed class InvenLine : InvenWorkshop
     }
 
     protected override string DescribeNextLevel() => tellsDistance
-        ? $"{Texts.GetBattle_Pause(4)} {Distance(Line.SnapDistance)} > {Distance(Line.getSnapDistanceByLv(Line.upgradeLevel + 1))}"
-        : $"{Hub.m_SourceTextData.Get_TEN()} {Line.getTensionByLevel(Line.upgradeLevel)} > {Line.getTensionByLevel(Line.upgradeLevel + 1)}";
+        ? $"{Texts.GetBattle_Pause(4)} {Distance(Line.SnapDistance)} → {Distance(Line.getSnapDistanceByLv(Line.upgradeLevel + 1))}"
+        : $"{Hub.m_SourceTextData.Get_TEN()} {Line.getTensionByLevel(Line.upgradeLevel)} → {Line.getTensionByLevel(Line.upgradeLevel + 1)}";
 
     public static string Distance(float metres) => $"{Hub.GetDistanceValue(Round(metres))} {Hub.m_SourceTextData.GetFt()}";
     static int Round(float value) => (int)MathF.Round(value);

@@ -37,7 +37,7 @@ public sealed class InvenLure : InvenPanel
         foreach (var price in Prices)
         {
             price.Icon.Name = isForBucks ? "icon/bucks" : "icon/coin";
-            price.Text = $"{(isForBucks ? lure.bucks : lure.coins)}";
+            price.Text = GlobalData.Amount(isForBucks ? lure.bucks : lure.coins);
         }
         labSellPrice.Text = GlobalData.Amount(ShopInven.getSellPrice(lure));
     }

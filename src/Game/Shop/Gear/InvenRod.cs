@@ -16,5 +16,5 @@ public sealed class InvenRod : InvenWorkshop
         Stats[0].Show(Rod.power, Player.GetEquippedRodData()?.power ?? 0, Rod.getPowerByLevel(Rod.maxLevel - 1));
 
     protected override string DescribeNextLevel() =>
-        $"{Hub.m_SourceTextData.Get_STR()} {Rod.power} > {Rod.getPowerByLevel(Rod.upgradeLevel + 1)}";
+        $"{Hub.m_SourceTextData.Get_STR()} {Rod.power} → {Rod.getPowerByLevel(Rod.upgradeLevel + 1)}";
 }

@@ -33,7 +33,7 @@ public sealed class SellEquipment_Panel : Component
         panel.goSellLure.RoundButton("6_PlusButton", "sign/plus", (100, 0), "sky", 46).Pressed = panel.OnClickSellEquipment;
         panel.labSellPrice = window.Amount("labSellPrice", "", (0, -114), "icon/coin", 180, 44);
         panel.goSellDone = window.Icon("goSellDone", "icon/done", (118, 112), 72).Object;
-        panel.Sell = window.Button("3_positive_btn", "", (0, -178), ButtonSkins.Green, 230, 66);
+        panel.Sell = window.Button("3_positive_btn", "", (0, -178), ButtonSkins.Green, 230, 66).ByHandOnly();
         panel.Sell.Pressed = panel.OnClickSellEquipment;
         return window;
     }

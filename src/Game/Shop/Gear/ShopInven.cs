@@ -55,7 +55,7 @@ public partial class ShopInven : GearScreen
         Arrow_Right?.SetActive(Cards.Nearest < Cards.Object.Children.Count - 1);
     }
 
-    public void OnClickArrow(SceneObject go) => Cards.GoTo(Cards.Nearest + (go == Arrow_Left ? -1 : 1));
+    public void OnClickArrow(SceneObject go) => Cards.Step(go == Arrow_Left ? -1 : 1);
     public void OnClickClose(SceneObject go) => ShopInvenMgr.Instance!.CloseAll();
     public void OnclickEquip(SceneObject go) => Panel.EquipSelected();
     public void OnclickBuyLure(SceneObject go) => Hub.BuyLure(((InvenLure)Panel).Selected);

@@ -59,7 +59,7 @@ public sealed class ItemPurchasePopup : Component, IBackKey
             return;
         m_iItemCount = count;
         labCountValue.Text = $"{count}";
-        labPrice.Text = $"{count * item.Price}";
+        labPrice.Text = GlobalData.Amount(count * item.Price);
     }
 
     void OnClickStep(SceneObject button) => CheckCount(Array.Find(Steps, step => step.Name == button.Name).Step);

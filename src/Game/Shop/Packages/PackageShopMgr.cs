@@ -114,11 +114,12 @@ public sealed class PackageShopMgr : Component, IBackKey
         var texts = Hub.m_UI_SystemFont;
         labRemainTime = content.Label("labRemainTime", "", (0, -14), TextStyles.Soft, 560, 24);
         content.Label("labInfo", texts.GetSpecialStore(Types[tabs.Selected] == GearPack ? 11 : 10), (0, -40), TextStyles.Soft, 560);
+        content.PracticeNote(-66);
         for (var i = 0; i < packages.package_list.Count; i++)
         {
             var package = packages.package_list[i];
             var contents = packages.pItemList.Where(item => item.pIndex == package.pIndex);
-            PackageShopItem.Build(content, package, contents, packagePics[package.pURL], (0, -190 - i * CellPitch));
+            PackageShopItem.Build(content, package, contents, packagePics[package.pURL], (0, -216 - i * CellPitch));
         }
     }
 }

@@ -25,7 +25,7 @@ public sealed class SpecialPackageItem : Component
         item.mTexture.SetSize(Width, Height);
         panel.WayOut = window.RoundButton("Close_btn", "sign/close", (Width / 2 - 22, Height / 2 + 40), "coral", 50);
         panel.WayOut.Pressed = offers.OnClickClose;
-        item.buy = window.Button("Buy_btn", "", (0, -376), ButtonSkins.Green, 290, 70);
+        item.buy = window.Button("Buy_btn", "", (0, -376), ButtonSkins.Green, 290, 70).ByHandOnly();
         item.buy.Pressed = offers.OnClickBuy;
         var hide = window.Area("goNoMore", (0, -438), 300, 44);
         (hide.TakesInput, hide.Pressed) = (true, offers.OnClickNoMoreToday);

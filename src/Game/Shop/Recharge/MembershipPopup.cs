@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 /// <summary>What the club offers, and for members what is still to come.</summary>
 public sealed class MembershipPopup : Component, IBackKey
 {
-    const float Width = 580, Height = 660;
+    const float Width = 580, Height = 690;
     const int BucksADay = 100;
 
     public SceneObject buyContents = null!, remainContents = null!, goAutoBattleInfo = null!;
@@ -29,8 +29,9 @@ public sealed class MembershipPopup : Component, IBackKey
         popup.buyContents = window.Group("buyContents");
         popup.BuildOffer(-137, 30, 100, IAPManager.PID_KIND.PID_member30);
         popup.BuildOffer(137, 7, 50, IAPManager.PID_KIND.PID_member7);
+        popup.buyContents.PracticeNote(-257);
         popup.BuildRemaining(window);
-        window.Button("AutoInfo_btn", "", (0, -280), ButtonSkins.Sea, 320, 48, "icon/reel").Says(static texts => texts.GetMembership(15)).Pressed = popup.OnClickAutoInfo;
+        window.Button("AutoInfo_btn", "", (0, -300), ButtonSkins.Sea, 320, 48, "icon/reel").Says(static texts => texts.GetMembership(15)).Pressed = popup.OnClickAutoInfo;
         popup.goAutoBattleInfo = Ui.PlainWindow("goAutoBattleInfo", 460, 260, "grape");
         popup.goAutoBattleInfo.SetParent(window);
         popup.goAutoBattleInfo.Icon("Icon", "icon/reel", (0, 74), 70);
@@ -51,8 +52,8 @@ public sealed class MembershipPopup : Component, IBackKey
         buyContents.SetActive(!Player.IsVIP);
         remainContents.SetActive(Player.IsVIP);
         var days = $"{Player.VipRemainDays}{Hub.m_SourceTextData.Get_TimeName(0)}";
-        remainBucksDayValue.Text = $"{BucksADay} x {days}";
-        remainEnergyDayValue.Text = $"{Player.VipEnergy} x {days}";
+        remainBucksDayValue.Text = $"{BucksADay} × {days}";
+        remainEnergyDayValue.Text = $"{Player.VipEnergy} × {days}";
         var free = Player.VipFreeEndTime - Player.VipEndTime;
         remainFreePeriodValue.Text = free > 0 ? GlobalData.GetRemainTime(ServerClock.UtcNowMilliseconds + free, false) : "-";
     }

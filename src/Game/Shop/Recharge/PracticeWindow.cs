@@ -27,7 +27,7 @@ public sealed class PracticeWindow : Component, IBackKey
         window.Label("Price", "", (0, -8), TextStyles.Head with { Size = 32 });
         window.Label("Note", "", (0, -70), TextStyles.Soft, 420, 60).Says(static texts => texts.GetStore_Equip(44));
         window.Button("Cancel_btn", "", (-112, -160), ButtonSkins.Grey, 206, 72).Says(static texts => texts.GetPopup_Message(2)).Pressed = till.OnClick;
-        window.Button("Buy_btn", "", (112, -160), ButtonSkins.Green, 206, 72).Says(static texts => texts.GetStore_Equip(9)).Pressed = till.OnClick;
+        window.Button("Buy_btn", "", (112, -160), ButtonSkins.Green, 206, 72).ByHandOnly().Says(static texts => texts.GetStore_Equip(9)).Pressed = till.OnClick;
         return window;
     }
 
@@ -55,4 +55,11 @@ public sealed class PracticeWindow : Component, IBackKey
         Objects.Destroy(Object);
         answer(buys);
     }
+}
+
+public static partial class Ui
+{
+    /// <summary>Stands wherever a price in money does: whoever sees one knows that it isn't taken.</summary>
+    public static void PracticeNote(this SceneObject parent, float y) =>
+        parent.Label("PracticeNote", "", (0, y), TextStyles.Soft, 520).Says(static texts => texts.GetStore_Equip(44));
 }

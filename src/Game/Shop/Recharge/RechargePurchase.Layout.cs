@@ -33,7 +33,13 @@ public sealed partial class RechargePurchase
         var hasBanner = currentTab is BucksTab or EnergyTab;
         if (hasBanner)
             MembershipBanner.Build(content, (0, -66));
-        ShowCells(content, rows.Where(row => row.tabID == Pages[Tabs.Selected].Rows).ToArray(), hasBanner ? -BannerPitch : 0);
+        var top = hasBanner ? -BannerPitch : 0;
+        if (currentTab == BucksTab)
+        {
+            content.PracticeNote(top - 6);
+            top -= 36;
+        }
+        ShowCells(content, rows.Where(row => row.tabID == Pages[Tabs.Selected].Rows).ToArray(), top);
     });
 
     /// <summary>Two side by side; a last one by itself takes the whole line.</summary>

@@ -40,7 +40,7 @@ static class ContestTexts
 
     public static string Record(int type, float score) => IsForWeight(type)
         ? $"{VeskUI_Control.GetWeightText(score)} {VeskUI_Control.instance.m_SourceTextData.GetLbs()}"
-        : ((int)score).ToString(CultureInfo.InvariantCulture);
+        : GlobalData.Amount((int)score);
 
     public static string Times(TournamentData contest) => $"{Time(contest.tStTime)} ~ {Time(contest.tEndTime)}";
 

@@ -40,7 +40,7 @@ public sealed partial class Friend_Panel : Component
 
     public bool IsGameFriend(int userIndex) => friends.Exists(friend => friend.userIndex == userIndex);
 
-    public void ResetPresentPoint() => presentPoint.Text = $"{Player.Instance.FriendPoint}";
+    public void ResetPresentPoint() => presentPoint.Text = GlobalData.Amount(Player.Instance.FriendPoint);
 
     public void CheckSendAllPresent() => sendAllPresentBtn.IsDisabled = !friends.Exists(static friend => FriendID.CanGetGift(friend));
 

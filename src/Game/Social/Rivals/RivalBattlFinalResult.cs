@@ -66,8 +66,8 @@ public sealed partial class RivalBattlFinalResult : Component, IBackKey
         my.MarkWinner(isWon);
         other.MarkWinner(battleResult.result == 0);
         rays.SetActive(isWon);
-        labPoint.Text = Duel.IsFriendBattle ? "" : "+" + battleResult.getPoint.ToString(CultureInfo.InvariantCulture) + " P";
-        labGotchaPoint.Text = "+" + battleResult.myGetToken.ToString(CultureInfo.InvariantCulture);
+        labPoint.Text = Duel.IsFriendBattle ? "" : "+" + GlobalData.Amount(battleResult.getPoint) + " P";
+        labGotchaPoint.Text = "+" + GlobalData.Amount(battleResult.myGetToken);
         outcome.SetActive(true);
         Duel.PlaySound(isWon ? SoundNum.EFF_WIN : SoundNum.EFF_LOSE);
         m_bCanClose = true;

@@ -37,7 +37,7 @@ public sealed class RivalRewardItem : Component
         labRank.Object.LocalPosition = new(data.IsLeagueInfo ? 54 : -200, 0, 0);
         labRewardCount.Object.SetActive(data.rewardCount > 0);
         labRewardCount.Icon.Name = PrizeRow.Icon(data.rerawdID);
-        labRewardCount.Text = $"× {data.rewardCount}";
+        labRewardCount.Text = $"× {GlobalData.Amount(data.rewardCount)}";
     }
 
     static string LeagueName(RivalRewardData data)

@@ -155,7 +155,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
         labEnergyCount.Text = $"-{data.useEnergy}";
         goGoBtn.Object.SetActive(canTry);
         goResetBtn.Object.SetActive(!canTry);
-        goResetBtn.Caption().Text = $"{data.resetBucks}";
+        goResetBtn.Caption().Text = GlobalData.Amount(data.resetBucks);
         labResetCount.Text = canTry ? "" : $"{Texts.GetTimeAttack(8)} · +{data.maxChallenge}";
         SelectMapPanel.Instance?.SetTimeAttack(data.myRound < 0 ? 0 : data.myRank, data.endTime);
     }

@@ -35,7 +35,7 @@ public sealed class TimeAttackRankItem : Component
         if (reward is null)
             return;
         labRewardCount.Icon.Name = PrizeRow.Icon(reward.rewardID);
-        labRewardCount.Text = $"{reward.rewardCount}";
+        labRewardCount.Text = GlobalData.Amount(reward.rewardCount);
     }
 
     public void OnClickEquipInfo(SceneObject card) =>
