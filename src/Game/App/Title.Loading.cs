@@ -36,22 +36,11 @@ public sealed partial class Title
         }
         while (FaceBookID_Login_UI.Instance is null)
             yield return Wait.EndOfFrame;
-        yield return LoadGearScreen();
+        yield return ShopInvenMgr.Instance!.LoadShopInven(share => ShowProgress(SceneShare + (1 - SceneShare) * share));
         ShowProgress(1);
         yield return Wait.EndOfFrame;
         progressBar.SetActive(false);
         FaceBookID_Login_UI.Instance.StartLogin();
-    }
-
-    IEnumerator LoadGearScreen()
-    {
-        var screen = AssetBundleMgr.LoadResourceAsync("Assets/AB_Prefab/prefabs/ShopItem/", "Shop_Inven_new", ShopInvenMgr.Instance!.Object);
-        while (!screen.IsDone)
-        {
-            ShowProgress(SceneShare + (1 - SceneShare) * screen.Progress);
-            yield return Wait.EndOfFrame;
-        }
-        ShopInvenMgr.Instance!.shopInven = screen.Asset?.Get<ShopInven>();
     }
 
     void ShowProgress(float fill)

@@ -1,3 +1,4 @@
+using System.Collections;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -9,7 +10,7 @@ public sealed partial class ShopInvenMgr : Component, IBackKey
     const int RodTab = 0, ByLobbyButton = 100;
     const int RodForBucks = 116, LineForBucks = 216, LastLureForCoins = 336;
 
-    /// <summary>The title makes it, so that it opens at once later.</summary>
+    /// <summary>Made behind the title, so that it opens at once later.</summary>
     public ShopInven? shopInven;
 
     /// <summary>The one that is open.</summary>
@@ -26,6 +27,17 @@ public sealed partial class ShopInvenMgr : Component, IBackKey
     public static bool IsBucksBuyRod(int rodID) => rodID == RodForBucks;
     public static bool IsBucksBuyLine(int lineID) => lineID == LineForBucks;
     public static bool IsBucksBuyLure(int lureID) => lureID > LastLureForCoins;
+
+    public IEnumerator LoadShopInven(Action<float> showProgress)
+    {
+        var loading = AssetBundleMgr.LoadResourceAsync("Assets/AB_Prefab/prefabs/ShopItem/", "Shop_Inven_new", Object);
+        while (!loading.IsDone)
+        {
+            showProgress(loading.Progress);
+            yield return Wait.EndOfFrame;
+        }
+        shopInven = loading.Asset?.Get<ShopInven>();
+    }
 
     public static void ShowMyInven(int kind) => Instance!.Open(static () => Instance.shopInven!, kind == ByLobbyButton ? RodTab : kind);
 
