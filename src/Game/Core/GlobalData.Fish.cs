@@ -28,7 +28,7 @@ public sealed partial class GlobalData
     public bool bLoadFishData;
     public string? downDataFish, downDataRod, downDataLine, downDataLure;
 
-    public IReadOnlyList<int> FishOfGrade(int grade) => fishByGrade[grade];
+    public IReadOnlyList<int> GetFishFromGrade(int grade) => fishByGrade[grade];
 
     /// <summary>Each file has a few seconds; what doesn't come is read from the package.</summary>
     IEnumerator DownFishData()
