@@ -15,6 +15,7 @@ public class LabelTest : EngineTest
     [InlineData("遠方寄來的信寫著「祝你中大魚」", "遠方寄來的信寫著「", "遠方寄來的信寫著|「祝你中大魚」")]
     [InlineData("买下它需要花掉你50张钞票", "买下它需要花掉你50", "买下它需要花掉你|50张钞票")]
     [InlineData("毎日エネルギーが届きます", "毎日エネルギ", "毎日|エネルギーが|届きます")]
+    [InlineData("ライバル\u200Bリーグ", "ライバルリー", "ライバル|リーグ")]
     [InlineData("Un poisson porc-épic vient ?", "Un poisson porc-ép", "Un poisson porc-|épic vient ?")]
     [InlineData("Combien de poissons ?", "Combien de poissons", "Combien de|poissons ?")]
     public void Lines_break_where_a_reader_would_pause(string text, string room, string lines)

@@ -13,6 +13,8 @@ public sealed class Label : Widget
 
     const int MostBalanced = 4;
     const float PausePart = 0.25f;
+    /// <summary>A line may end there. The second is no wider than nothing: texts hold it where a long word may be cut.</summary>
+    const string Gaps = " \u200B";
     const string Pauses = "、。，．！？：；…";
     const string Openers = "「『（《“(";
     const string Closers = Pauses + "」』）》”％～々";
@@ -181,10 +183,10 @@ public sealed class Label : Widget
             if (width <= most || cut <= start)
                 continue;
             // without spaces words can't be told apart: a pause is the better place
-            if (text[cut] != ' ' && pause - start > (cut - start) * PausePart)
+            if (!Gaps.Contains(text[cut]) && pause - start > (cut - start) * PausePart)
                 cut = pause;
             end = cut;
-            return text[cut] == ' ' ? cut + 1 : cut;
+            return Gaps.Contains(text[cut]) ? cut + 1 : cut;
         }
         return next;
     }
@@ -192,7 +194,7 @@ public sealed class Label : Widget
     bool MayBreak(int at)
     {
         var (before, after) = (text[at - 1], text[at]);
-        if (after == ' ')
+        if (Gaps.Contains(after))
             return before != '«' && !(at + 1 < length && FrenchClosers.Contains(text[at + 1]));
         return before == '-' ? char.IsLetter(after) && at > 1 && char.IsLetter(text[at - 2]) : MayBreak(before, after);
     }
@@ -202,7 +204,7 @@ public sealed class Label : Widget
     /// stay whole: a word in katakana, and the hiragana after any word.
     /// </summary>
     static bool MayBreak(char before, char after) =>
-        before != ' ' && !Openers.Contains(before) && !Closers.Contains(after)
+        !Gaps.Contains(before) && !Openers.Contains(before) && !Closers.Contains(after)
         && !IsHiragana(after) && !(IsKatakana(before) && (IsKatakana(after) || char.IsAsciiLetterOrDigit(after)))
         && (StandsAlone(after) ? !char.IsAsciiLetterOrDigit(before) : StandsAlone(before) && (char.IsLetterOrDigit(after) || Openers.Contains(after)));
 

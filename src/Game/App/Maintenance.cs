@@ -29,8 +29,8 @@ public sealed partial class Maintenance : Component, IBackKey
         OKBtn.LocalPosition = new(hasLink || hasSupport ? ButtonX : 0, OKBtn.LocalPosition.Y, 0);
         goCafeBtnLabel.Text = Texts.GetPopup_Setting(16);
         goAskBtnLabel.Text = Texts.GetPopup_Setting(15);
-        startDate.Text = ret.ret == WithoutDates ? "" : $"{Texts.GetLogin(14)}: {DeviceTimeZone.GetDate(notice.start_time)}";
-        endDate.Text = ret.ret == WithoutDates ? "" : $"{Texts.GetLogin(15)}: {DeviceTimeZone.GetDate(notice.end_time)}";
+        startDate.Text = ret.ret == WithoutDates ? "" : Hub.m_SourceTextData.Pair(Texts.GetLogin(14), DeviceTimeZone.GetDate(notice.start_time));
+        endDate.Text = ret.ret == WithoutDates ? "" : Hub.m_SourceTextData.Pair(Texts.GetLogin(15), DeviceTimeZone.GetDate(notice.end_time));
     }
 
     public void OpenUpdateNotice(bool isForceUpdate)

@@ -45,6 +45,9 @@ public sealed class SourceTextData : Component
     /// <summary>Any text by its key; the draw's screens and the login have their own.</summary>
     public string GetGotchaTime(string key) => root[key];
 
+    /// <summary>A word and what it says, such as "Time left: 3 h"; the colon differs.</summary>
+    public string Pair(string name, string value) => root["Pair"].Replace("{0}", name).Replace("{1}", value);
+
     /// <summary>Maps count from 101.</summary>
     public string Get_MapNameOrg(int idx) => root.Entry("MapName", Math.Max(idx - 101, 0));
     public string Get_MapName(int idx, int mode = 0) => Get_MapNameOrg(idx);

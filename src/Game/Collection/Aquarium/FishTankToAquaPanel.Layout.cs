@@ -14,7 +14,7 @@ public sealed partial class FishTankToAquaPanel
         var window = Ui.Window("FishTank_ToAqua", 596, 560, Hub.m_UI_SystemFont.GetAqua(9));
         var panel = window.Add<FishTankToAquaPanel>();
         window.CloseButton("30_back_btn", panel.OnClickBtn);
-        var film = window.Button("20_ADGrowBtn", $"{Hub.m_UI_SystemFont.GetAqua(6)}: {Hub.m_UI_SystemFont.GetMembership(12)}", (0, -212), ButtonSkins.Yellow, 420, 64, "sign/play");
+        var film = window.Button("20_ADGrowBtn", Hub.m_SourceTextData.Pair(Hub.m_UI_SystemFont.GetAqua(6), Hub.m_UI_SystemFont.GetMembership(12)), (0, -212), ButtonSkins.Yellow, 420, 64, "sign/play");
         film.Pressed = panel.OnClickBtn;
         film.IsDisabled = !AdManager.Instance!.GetIsReady(true);
         return window;

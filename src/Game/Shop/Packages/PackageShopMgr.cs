@@ -62,7 +62,7 @@ public sealed class PackageShopMgr : Component, IBackKey
     {
         if (!IsActive || isAsking || labRemainTime.Alive() is null)
             return;
-        labRemainTime.Text = $"{Hub.m_UI_SystemFont.GetStringByKey("RemainTime")}: {GlobalData.GetRemainTime(packages.resetTime, false)}";
+        labRemainTime.Text = Hub.m_SourceTextData.Pair(Hub.m_UI_SystemFont.GetStringByKey("RemainTime"), GlobalData.GetRemainTime(packages.resetTime, false));
         if (ServerClock.UtcNowMilliseconds >= packages.resetTime && IsPossRefresh())
             ReFreshByBuy();
     }

@@ -39,7 +39,7 @@ public sealed class TournamentRankingPopup : Component, IBackKey
         ranking = Hub.TournamentRanking ?? new();
         type = Hub.mTournamentDataMgr.CurrentTournament?.tType ?? 0;
         var isRanked = ranking.myRanking > 0;
-        labMyRank.Text = isRanked ? $"{texts.GetLang_Tournament(7)}: {PersonCard.RankText(ranking.myRanking)}" : texts.GetLang_Tournament(14);
+        labMyRank.Text = isRanked ? Hub.m_SourceTextData.Pair(texts.GetLang_Tournament(7), PersonCard.RankText(ranking.myRanking)) : texts.GetLang_Tournament(14);
         labMyRecord.Text = isRanked ? ContestTexts.Record(type, ranking.myScore) : "";
         labEmptyRanking.Object.SetActive(ranking.rankList.Count == 0);
         list.Init(ranking.rankList.Count, Fill);

@@ -24,7 +24,7 @@ public sealed class TournamentResultItem : Component
         row.Label("labContestKind", ContestTexts.Cup(contest.tKind), (-204, 48), TextStyles.Head with { Size = 22 }, 190, align: TextAlign.Left);
         row.Label("labContestCondition", ContestTexts.Stages(contest.tKind), (282, 50), TextStyles.Caption with { Size = 16 }, 200, align: TextAlign.Right);
         var target = ContestTexts.IsForOneFish(contest.tType) ? Texts.getFishName(contest.tFish) : Texts.GetLocalString(17);
-        row.Label("labTitle", $"{ContestTexts.Task(contest.tType)}: {target}", (-204, 20), TextStyles.Body, 480, align: TextAlign.Left);
+        row.Label("labTitle", Hub.m_SourceTextData.Pair(ContestTexts.Task(contest.tType), target), (-204, 20), TextStyles.Body, 480, align: TextAlign.Left);
         row.Label("labPlaceValue", $"{Hub.m_SourceTextData.Get_MapNameOrg(contest.tMap)} · {ContestTexts.Times(contest)}", (-204, -6),
             TextStyles.Caption with { Size = 16 }, 480, align: TextAlign.Left);
         row.Label("labMyRecord", OwnRecord(contest), (-272, -44), TextStyles.Good with { Size = 18 }, 270, align: TextAlign.Left);
@@ -33,7 +33,7 @@ public sealed class TournamentResultItem : Component
     }
 
     static string OwnRecord(TournamentData contest) => contest.myRanking > 0
-        ? $"{Texts.GetLang_Tournament(7)}: {PersonCard.RankText(contest.myRanking)} · {ContestTexts.Record(contest.tType, contest.myScore)}"
+        ? Hub.m_SourceTextData.Pair(Texts.GetLang_Tournament(7), $"{PersonCard.RankText(contest.myRanking)} · {ContestTexts.Record(contest.tType, contest.myScore)}")
         : Texts.GetLang_Tournament(14);
 
     void Button(SceneObject row, string name, float x, string text, ButtonSkin skin) =>

@@ -287,7 +287,7 @@ public sealed partial class RivalPopup : Component, IBackKey
         ShowPart(descPage, 2);
         var (lastRank, lastScore) = (rankingData.lastTotalRank, rankingData.lastScore);
         lastLeagueIcon.Name = $"ico_rival_g{League.myLeagueGrade}";
-        labLastText.Text = lastRank > 0 ? $"{Texts.GetRival(1)}: {Texts.GetRival(16)} {ResultText(lastRank, lastScore)}" : Texts.GetRival(3);
+        labLastText.Text = lastRank > 0 ? Hub.m_SourceTextData.Pair(Texts.GetRival(1), $"{Texts.GetRival(16)} {ResultText(lastRank, lastScore)}") : Texts.GetRival(3);
         var table = League.allRewardList;
         rewardTable.Init(table.Count, (item, index) => item.Target.Get<RivalRewardItem>()!.SetInfo(table[index]));
     }

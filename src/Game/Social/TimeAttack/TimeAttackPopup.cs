@@ -174,7 +174,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
         rows = data.rank_list;
         labMyRecord.Text = data.myRound < 0
             ? Texts.GetLang_Tournament(14)
-            : $"{Texts.GetLang_Tournament(7)}: {PersonCard.RankText(data.myRank)} · {data.myRound} · {TimeText(data.myTime)}";
+            : Hub.m_SourceTextData.Pair(Texts.GetLang_Tournament(7), $"{PersonCard.RankText(data.myRank)} · {data.myRound} · {TimeText(data.myTime)}");
         labEmptyRanking.Object.SetActive(rows.Count == 0);
         mDraggablePanel.Init(rows.Count, RankItemChanged);
     }
