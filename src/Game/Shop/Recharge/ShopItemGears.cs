@@ -65,6 +65,7 @@ public sealed class ShopItemGears : Component
         var isComplete = Gear.IsOwned && Gear.IsFullyUpgraded;
         var isSoldOut = offer.buy_count >= limit;
         buy.IsDisabled = isComplete || isSoldOut;
+        buy.Caption().Icon.Name = buy.IsDisabled ? "" : "icon/gotcha";
         buy.Caption().Text = isComplete ? Texts.GetStore_Equip(18) : isSoldOut ? Texts.GetStore_Equip(36) : $"{offer.price}";
         labBuyCount.Text = $"{Math.Min(offer.buy_count + 1, limit)} / {limit}";
     }
