@@ -37,7 +37,7 @@ public sealed partial class Maintenance : Component, IBackKey
     {
         ShowLayout(isUpdate: true);
         m_bIsForceUpdate = isForceUpdate;
-        var version = GlobalData.VersionText(GlobalData.Instance().ServerVersion);
+        var version = GlobalData.VersionIntToString(GlobalData.Instance().ServerVersion);
         labUpdate.Text = isForceUpdate ? PopupManager.Instance!.GetPopupMessage(24).Replace("#.#.#", version) : PopupManager.Instance!.GetPopupMessage(25);
     }
 

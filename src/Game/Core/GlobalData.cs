@@ -117,7 +117,7 @@ public sealed partial class GlobalData : Component
 
             * {texts.GetContactUs(2)} *
             {rule}
-            Version : {VersionText(ClientVersion)}
+            Version : {VersionIntToString(ClientVersion)}
             User : {GameMain.NICKNAME}
             Device Model : {Platform.Device.Model}
             Device OS : {Platform.Device.System}
@@ -129,5 +129,5 @@ public sealed partial class GlobalData : Component
     static string Address(string name) => FileIO.loadJsonDataTxt("Data/Addresses") is { } all && all.TryGetProperty(name, out var address) ? address.ToString() : "";
 
     /// <summary>103 is 1.0.3.</summary>
-    public static string VersionText(int version) => string.Create(CultureInfo.InvariantCulture, $"{version / 100}.{version % 100 / 10}.{version % 10}");
+    public static string VersionIntToString(int version) => string.Create(CultureInfo.InvariantCulture, $"{version / 100}.{version % 100 / 10}.{version % 10}");
 }

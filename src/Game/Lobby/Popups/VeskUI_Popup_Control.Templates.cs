@@ -144,7 +144,10 @@ public sealed partial class VeskUI_Popup_Control
     public void ShowGooglePlayPopUp() => OpenOnce<GamesPopup>("Popup_googlePlay");
 
     public void ShowCouponPopup() => OpenOnce<CouponPopup>("Coupon");
-    public void ShowPresents(IEnumerable<Result_4004.Result_4004_Data> presents) => OpenOnce<Present_Panel>("Present")?.Show(presents);
+    public void ShowPresent_030(IEnumerable<Result_4004.Result_4004_Data> presents) => OpenOnce<Present_Panel>("Present")?.Show(presents);
+    public void OpenMembershipPopup() => OpenOnce<MembershipPopup>("Membership")?.ChangePopupAfterBuy();
+    public void ShowItemPurchasePopup(PlayItem item) => OpenOnce<ItemPurchasePopup>("Item_Purchase")?.ShowPopup(item);
+    public void OpenSellAquaPopup(int price, int price_gem) => OpenOnce<SellAquaFishPopup>("SelAqualFish")?.OpenPopup(price, price_gem);
     public void ShowComingSoonPopup() => OpenOnce<ComingSoonPopup>("ComingSoon");
 
     public void OpenTimeAttackPopup() => OpenOnce<TimeAttackPopup>("TimeAttackPopup")?.Load();
