@@ -27,6 +27,7 @@ public sealed partial class GlobalData : Component
     /// <summary>Where letters to the support go. Without one, nobody is offered to write any.</summary>
     public static string SupportMailbox { get; set; } = Address("SupportMailbox");
     public static string StorePage { get; set; } = Address("StorePage");
+    public static string CustomerPage { get; set; } = Address("CustomerPage");
 
     /// <summary>The game server in use.</summary>
     public static string Str_Server_Ip { get; set; } = "";
