@@ -23,7 +23,7 @@ public sealed partial class Maintenance : Component, IBackKey
         var notice = ret.data;
         (mTitle.Text, mURL) = (notice.server_msg, notice.URL);
         mContent.Text = ret.ret == WithReason ? $"{Texts.GetLogin(17)}:{notice.server_long_msg}" : notice.server_long_msg;
-        var (hasLink, hasSupport) = (ret.ret == WithLink, ret.ret != WithLink && GlobalData.SupportMailbox.Length > 0);
+        var (hasLink, hasSupport) = (ret.ret == WithLink, ret.ret != WithLink && GlobalData.CustomerPage.Length > 0);
         ButtonOf(goCafeBtnLabel).SetActive(hasLink);
         ButtonOf(goAskBtnLabel).SetActive(hasSupport);
         OKBtn.LocalPosition = new(hasLink || hasSupport ? ButtonX : 0, OKBtn.LocalPosition.Y, 0);
@@ -37,7 +37,7 @@ public sealed partial class Maintenance : Component, IBackKey
     {
         ShowLayout(isUpdate: true);
         m_bIsForceUpdate = isForceUpdate;
-        var version = GlobalData.VersionText(GlobalData.Instance().ServerVersion);
+        var version = GlobalData.VersionIntToString(GlobalData.Instance().ServerVersion);
         labUpdate.Text = isForceUpdate ? PopupManager.Instance!.GetPopupMessage(24).Replace("#.#.#", version) : PopupManager.Instance!.GetPopupMessage(25);
     }
 
@@ -49,7 +49,7 @@ public sealed partial class Maintenance : Component, IBackKey
                 Support.ShowNoticeLinkPage(mURL);
                 break;
             case "GoAsk":
-                GlobalData.Instance().SendMail();
+                Setting_Phone_Panel.SendAsk();
                 break;
             case "GoUpdate":
                 GlobalData.GoUpdate();

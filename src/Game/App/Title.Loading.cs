@@ -55,5 +55,5 @@ public sealed partial class Title
     }
 
     void ShowProgressText(string key) => labProgress.Text = GetStringByKey(key);
-    void ShowVersion() => labVersion.Text = $"v {GlobalData.VersionText(GlobalData.ClientVersion)}";
+    void ShowVersion() => labVersion.Text = $"v {GlobalData.VersionIntToString(GlobalData.ClientVersion)}";
 }

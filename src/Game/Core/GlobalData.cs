@@ -27,6 +27,7 @@ public sealed partial class GlobalData : Component
     /// <summary>Where letters to the support go. Without one, nobody is offered to write any.</summary>
     public static string SupportMailbox { get; set; } = Address("SupportMailbox");
     public static string StorePage { get; set; } = Address("StorePage");
+    public static string CustomerPage { get; set; } = Address("CustomerPage");
 
     /// <summary>The game server in use.</summary>
     public static string Str_Server_Ip { get; set; } = "";
@@ -117,7 +118,7 @@ public sealed partial class GlobalData : Component
 
             * {texts.GetContactUs(2)} *
             {rule}
-            Version : {VersionText(ClientVersion)}
+            Version : {VersionIntToString(ClientVersion)}
             User : {GameMain.NICKNAME}
             Device Model : {Platform.Device.Model}
             Device OS : {Platform.Device.System}
@@ -129,5 +130,5 @@ public sealed partial class GlobalData : Component
     static string Address(string name) => FileIO.loadJsonDataTxt("Data/Addresses") is { } all && all.TryGetProperty(name, out var address) ? address.ToString() : "";
 
     /// <summary>103 is 1.0.3.</summary>
-    public static string VersionText(int version) => string.Create(CultureInfo.InvariantCulture, $"{version / 100}.{version % 100 / 10}.{version % 10}");
+    public static string VersionIntToString(int version) => string.Create(CultureInfo.InvariantCulture, $"{version / 100}.{version % 100 / 10}.{version % 10}");
 }

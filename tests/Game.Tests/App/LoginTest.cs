@@ -71,20 +71,23 @@ public sealed class LoginTest : IDisposable
             StepUntil(() => IsInLobby, 4);
     }
 
-    [Fact]
-    public void TheNoticeThatTheServerRestsLeadsToItsPage()
+    [Theory]
+    [InlineData(80, "GoCafeBtn", "https://example.org/news")]
+    [InlineData(81, "GoAsk", "https://example.org/customer/")]
+    public void TheNoticeThatTheServerRestsLeadsToItsPage(int code, string button, string page)
     {
+        GlobalData.CustomerPage = "https://example.org/customer/";
         var opened = new List<string>();
         Platform.Links = new(opened.Add);
         (web.Packet, web.Fault) = (2010, Fault.Refusing);
-        web.Refusal = """{"ret":80,"error":0,"data":{"server_msg":"Rest","server_long_msg":"Soon back","start_time":1,"end_time":2,"URL":"https://example.org/news"}}""";
+        web.Refusal = """{"ret":CODE,"error":0,"data":{"server_msg":"Rest","server_long_msg":"Soon back","start_time":1,"end_time":2,"URL":"https://example.org/news"}}""".Replace("CODE", $"{code}");
         StepUntil(() => Living<Maintenance>.One is not null, 8);
         Wait(1);
 
-        var link = UiTree.Shown.First(widget => widget.Object.Name == "GoCafeBtn");
+        var link = UiTree.Shown.First(widget => widget.Object.Name == button);
         Assert.Same(link, UiTree.Hit(new Vector2(link.Object.Position.X, link.Object.Position.Y)));
         link.Pressed!(link.Object);
-        Assert.Equal(["https://example.org/news"], opened);
+        Assert.Equal([page], opened);
     }
 
     [Fact]
@@ -211,6 +214,7 @@ public sealed class LoginTest : IDisposable
         GameLoop.Reset();
         Platform.Web = new WebRequests();
         Platform.Links = new();
+        GlobalData.CustomerPage = "";
         server.Dispose();
         Directory.Delete(folder, true);
     }

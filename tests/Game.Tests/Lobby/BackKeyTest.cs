@@ -25,7 +25,7 @@ public sealed class BackKeyTest : NetTest
 
     public static TheoryData<string, Action[]> Stacks => new()
     {
-        { "store over gear, club over store", [() => ShopInvenMgr.ShowMyInven(0), () => Hub.ShowRechargeBucks(), MembershipPopup.Open] },
+        { "store over gear, club over store", [() => ShopInvenMgr.ShowMyInven(0), () => Hub.ShowRechargeBucks(), () => Hub.popup_control.OpenMembershipPopup()] },
         { "gear over store", [() => Hub.ShowRechargeCoin(), () => ShopInvenMgr.ShowMyInven(1)] },
         { "store over ranking and its rules", [ChampionShipPopup.OpenChampionShip, () => Hub.ShowRechargeEnergy()] },
         { "message over draw over friends", [Friend_Panel.OpenFriendPanel, () => GotchaUI.OpenGotchaUI(false), () => Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, 81)] },

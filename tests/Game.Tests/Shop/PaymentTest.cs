@@ -48,7 +48,7 @@ public sealed class PaymentTest : NetTest
     public void A_step_of_the_picker_that_leads_too_far_is_not_taken()
     {
         Player.bucks = 25 * PlayItem.All[0].Price;
-        ItemPurchasePopup.ShowPopup(PlayItem.All[0]);
+        Hub.popup_control.ShowItemPurchasePopup(PlayItem.All[0]);
         var picker = Living<ItemPurchasePopup>.One!;
         (int Step, int Count)[] steps = [(-1, 1), (10, 11), (10, 21), (10, 21), (1, 22), (1, 23), (1, 24), (1, 25), (1, 25), (-10, 15), (-10, 5), (-10, 5)];
         foreach (var (step, count) in steps)

@@ -75,8 +75,7 @@ public sealed partial class AquariumUI
     public void ClickLockSlot(AquaSlotData fish) =>
         Act<Result_9007>(9007, new Json_9007 { position = fish.position, f_lock = 1 - fish.f_lock }, reply => fish.f_lock = reply.data.f_lock);
 
-    public void OnClickAllSell(SceneObject button) => AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "SelAqualFish", Hub.UI_Root_prefab_Popup)
-        .Get<SellAquaFishPopup>()!.OpenPopup(CheckAllSellPrice(), CheckAllSellPriceGem());
+    public void OnClickAllSell(SceneObject button) => Popups.OpenSellAquaPopup(CheckAllSellPrice(), CheckAllSellPriceGem());
 
     public void SellAllFish() => Act<Result_9015>(9015, new GameJsonDataHeader(), reply =>
     {

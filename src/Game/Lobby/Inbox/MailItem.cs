@@ -22,15 +22,23 @@ public sealed class MailItem : Component
     public void Show(Result_4010.Result_4010_Data row)
     {
         mail = row;
-        labTitle.Text = Title(row.messageType);
-        labSub.Text = GearName(row.rewardItemType);
+        SetMessageType(row.messageType);
+        SetReward(row.rewardItemType, row.rewardItemAmount);
+        SetExpireTime(row.expTime);
+        Receive.TakesInput = true;
+    }
+
+    void SetMessageType(int type) => labTitle.Text = Title(type);
+    void SetExpireTime(long expTime) => labExpire.Text = GlobalData.getReminTime(expTime);
+
+    void SetReward(int id, int amount)
+    {
+        rewardMgr.SetIcon(id, amount);
+        labSub.Text = GearName(id);
         // without a name of gear the other two lines move together
         var apart = labSub.Text.Length > 0 ? 24 : 13;
         labTitle.Object.LocalPosition = labTitle.Object.LocalPosition with { Y = apart };
         labExpire.Object.LocalPosition = labExpire.Object.LocalPosition with { Y = -apart - 2 };
-        labExpire.Text = GlobalData.getReminTime(row.expTime);
-        rewardMgr.SetIcon(row.rewardItemType, row.rewardItemAmount);
-        Receive.TakesInput = true;
     }
 
     /// <summary>One press; the list that follows brings the button back.</summary>

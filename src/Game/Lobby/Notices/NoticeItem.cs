@@ -18,11 +18,17 @@ public sealed class NoticeItem : Component, IBackKey
     public bool Show(NoticeData notice, byte[] picture, bool canGo, bool canHide)
     {
         labTerm.Text = $"{DeviceTimeZone.GetDate(notice.stTime)} ~ {DeviceTimeZone.GetDate(notice.endTime)}";
+        SetButton(canGo);
+        goNoMore.SetActive(canHide);
+        return mNoticeTexture.Take(picture);
+    }
+
+    /// <summary>One that leads somewhere has a second button, and its picture can be pressed too.</summary>
+    void SetButton(bool canGo)
+    {
         CloseAlone.SetActive(!canGo);
         CloseAndGo.SetActive(canGo);
         mNoticeTexture.TakesInput = canGo;
-        goNoMore.SetActive(canHide);
-        return mNoticeTexture.Take(picture);
     }
 
     public bool CheckBackKey() => NoticeMgr.Instance!.CheckBackKey();

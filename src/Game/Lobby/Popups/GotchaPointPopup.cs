@@ -12,7 +12,7 @@ public sealed class GotchaPointPopup : Component
         var texts = VeskUI_Control.instance.m_UI_SystemFont;
         var window = Ui.Window("GotchaPoint", 500, 440, texts.GetLocalString(10));
         var popup = window.Add<GotchaPointPopup>();
-        window.CloseButton("2_xBtn_popup", popup.Close);
+        window.CloseButton("2_xBtn_popup", popup.OnClickCloseGotchaPoint);
         window.Label("labPointTxt", texts.GetRainbowPoint(0), (0, 122), TextStyles.Caption with { Size = 16 }, 420);
         window.Amount("labPointVaule", GlobalData.Amount(Player.Instance.GotchaPoint), (0, 84), "icon/gotcha", 170, 46);
         window.Label("labPointInfo", texts.GetRainbowPoint(1), (0, 20), TextStyles.Body, 420, 60);
@@ -22,5 +22,5 @@ public sealed class GotchaPointPopup : Component
         return window;
     }
 
-    void Close(SceneObject button) => Objects.Destroy(Object);
+    void OnClickCloseGotchaPoint(SceneObject button) => Objects.Destroy(Object);
 }

@@ -23,7 +23,7 @@ public sealed partial class VeskUI_Popup_Control
     /// <summary>The next level-up waits until the stage's window is done with; the round clears it.</summary>
     public bool bRankUpBlock;
 
-    /// <summary>0 plain, 1 in a fight, 2 the lure may be lost, 3 more power is offered.</summary>
+    /// <summary>0 before a bite, 1 in a fight.</summary>
     public int pause_show_state;
 
     /// <summary>The pause ends: back to the shore, or with the cast given up.</summary>
@@ -43,12 +43,6 @@ public sealed partial class VeskUI_Popup_Control
         pause_end = pause_end_destory_lure = false;
         pause = Open<Pause_Panel>("Pause");
         SoundManager.Instance?.StopSnd();
-        if (pause_show_state == 3)
-            OfferPowerUp();
-        else if (pause_show_state == 2)
-            ShowGeneralPopup(PopupType.YesNo, 69);
-        if (pause_show_state > 1)
-            pause_show_state = 0;
     }
 
     /// <summary>Called in every frame of the pause.</summary>
@@ -144,7 +138,10 @@ public sealed partial class VeskUI_Popup_Control
     public void ShowGooglePlayPopUp() => OpenOnce<GamesPopup>("Popup_googlePlay");
 
     public void ShowCouponPopup() => OpenOnce<CouponPopup>("Coupon");
-    public void ShowPresents(IEnumerable<Result_4004.Result_4004_Data> presents) => OpenOnce<Present_Panel>("Present")?.Show(presents);
+    public void ShowPresent_030(IEnumerable<Result_4004.Result_4004_Data> presents) => OpenOnce<Present_Panel>("Present")?.Show(presents);
+    public void OpenMembershipPopup() => OpenOnce<MembershipPopup>("Membership")?.ChangePopupAfterBuy();
+    public void ShowItemPurchasePopup(PlayItem item) => OpenOnce<ItemPurchasePopup>("Item_Purchase")?.ShowPopup(item);
+    public void OpenSellAquaPopup(int price, int price_gem) => OpenOnce<SellAquaFishPopup>("SelAqualFish")?.OpenPopup(price, price_gem);
     public void ShowComingSoonPopup() => OpenOnce<ComingSoonPopup>("ComingSoon");
 
     public void OpenTimeAttackPopup() => OpenOnce<TimeAttackPopup>("TimeAttackPopup")?.Load();

@@ -13,7 +13,7 @@ public sealed partial class PlyaerInfo_Panel2
         var texts = Hub.m_UI_SystemFont;
         var window = Ui.Window("12_playerInfo_Panel2", 560, 640, texts.GetPlayerInfo(0));
         var panel = window.Add<PlyaerInfo_Panel2>();
-        window.CloseButton("2_xBtn_PlayerInfo", panel.OnBtn);
+        window.CloseButton("2_xBtn_PlayerInfo", panel.PlayerInfoBtnClick);
         panel.BuildPerson(texts);
         panel.BuildExperience(texts);
         panel.BuildStrength(texts);

@@ -51,10 +51,10 @@ public sealed partial class PlyaerInfo_Panel2 : Component, IBackKey
         return true;
     }
 
+    public void PlayerInfoBtnClick(SceneObject obj) => Hub.ClosePlayerInfo();
+
     public void OnBtn(SceneObject go)
     {
-        if (go.Name == "2_xBtn_PlayerInfo")
-            Hub.ClosePlayerInfo();
         switch (go.Name)
         {
             case "20_xBtn_profile": goProfileChangePanel.SetActive(false); break;

@@ -82,10 +82,9 @@ public sealed partial class SelectMapPanel
                 PaintAhead.Add(roadGrp.mapBg.Child(piece));
     }
 
-    void AskForFriends()
+    void ClearFriendsQuest()
     {
         foreach (var point in mRoadPoint)
             point.ClearFriendList();
-        Hub.facebook_json.RequestFriendList();
     }
 }

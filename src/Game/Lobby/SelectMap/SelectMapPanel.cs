@@ -166,7 +166,10 @@ public sealed partial class SelectMapPanel : Component, IBackKey
         roadGrp.mapBg.SetActive(isRoad);
         roadGrp.goStageGrp.SetActive(isRoad);
         if (isRoad)
-            AskForFriends();
+        {
+            ClearFriendsQuest();
+            Hub.facebook_json.RequestFriendList();
+        }
         else
             BringLobbyBack();
         StartRoutine(FadeIn());

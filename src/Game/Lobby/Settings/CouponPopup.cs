@@ -48,7 +48,7 @@ public sealed class CouponPopup : Component
         Hub.facebook_json.Ask(this, 4105, new Json_4105 { coupon = couponInput.Text.Trim() }, reply =>
         {
             Objects.Destroy(Object);
-            Hub.popup_control.ShowPresents(reply.Read<Result_4004>().GetData);
+            Hub.popup_control.ShowPresent_030(reply.Read<Result_4004>().GetData);
         }, reply =>
         {
             if (reply?.Code is Unknown or Used)

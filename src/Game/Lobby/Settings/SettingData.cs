@@ -6,6 +6,7 @@ namespace Ostrelle.Game;
 public sealed partial class SettingData : Component
 {
     const int Metric = 1, Imperial = 2;
+    const string WeightKey = "WEIGHT_UNIT", DistanceKey = "DIS_UNIT";
 
     public float musicVolume = 1;
     public float soundVolume = 1;
@@ -33,8 +34,12 @@ public sealed partial class SettingData : Component
             FileIO.Instance()!.OptionSave();
         }
         (reelPosY, reelScale) = (-280, 0.9f);
-        unitWeight = Unit("WEIGHT_UNIT");
-        unitDistance = Unit("DIS_UNIT");
+        unitWeight = Platform.EncryptedPreferences.GetInt(WeightKey);
+        unitDistance = Platform.EncryptedPreferences.GetInt(DistanceKey);
+        if (unitWeight == 0)
+            SaveWeightUnit(Metric);
+        if (unitDistance == 0)
+            SaveDistanceUnit(Metric);
     }
 
     public void SaveData() => FileIO.Instance()!.OptionSave();
@@ -54,17 +59,12 @@ public sealed partial class SettingData : Component
 
     public void ChangeUnit()
     {
-        unitWeight = unitDistance = unitWeight == Metric ? Imperial : Metric;
-        Platform.EncryptedPreferences.SetInt("WEIGHT_UNIT", unitWeight);
-        Platform.EncryptedPreferences.SetInt("DIS_UNIT", unitDistance);
+        var unit = unitWeight == Metric ? Imperial : Metric;
+        SaveWeightUnit(unit);
+        SaveDistanceUnit(unit);
         Platform.EncryptedPreferences.Save();
     }
 
-    static int Unit(string key)
-    {
-        if (Platform.EncryptedPreferences.GetInt(key) is var stored and not 0)
-            return stored;
-        Platform.EncryptedPreferences.SetInt(key, Metric);
-        return Metric;
-    }
+    void SaveWeightUnit(int value) => Platform.EncryptedPreferences.SetInt(WeightKey, unitWeight = value);
+    void SaveDistanceUnit(int value) => Platform.EncryptedPreferences.SetInt(DistanceKey, unitDistance = value);
 }

@@ -70,13 +70,13 @@ public sealed partial class Setting_Phone_Panel
 
     void AddFooter(UI_SystemFont texts)
     {
-        var version = $"{texts.GetPopup_Setting(11)} {GlobalData.VersionText(GlobalData.ClientVersion)}";
+        var version = $"{texts.GetPopup_Setting(11)} {GlobalData.VersionIntToString(GlobalData.ClientVersion)}";
         var isOld = GlobalData.ClientVersion < Account.ServerVersion;
         var text = string.Create(CultureInfo.InvariantCulture, $"{GameMain.NICKNAME}   #{Account.userIndexID}   ·   {version}");
         Object.Label("curVer", text, (isOld ? -80 : 0, -312), TextStyles.Caption with { Size = 16 }, isOld ? 330 : 480);
         if (!isOld)
             return;
-        Object.Label("serverVer", $"{texts.GetPopup_Setting(12)} {GlobalData.VersionText(Account.ServerVersion)}", (-80, -336), TextStyles.Caption, 330);
+        Object.Label("serverVer", $"{texts.GetPopup_Setting(12)} {GlobalData.VersionIntToString(Account.ServerVersion)}", (-80, -336), TextStyles.Caption, 330);
         Object.Button("UpdateBtn", texts.GetPopup_Setting(13), (176, -320), ButtonSkins.Yellow, 150, 50).Pressed = OnClick_Setting;
     }
 

@@ -81,6 +81,9 @@ public sealed partial class Setting_Phone_Panel : Component, IBackKey
         Popups.ShowSetting();
     }
 
+    /// <summary>The customers' page also answers while the server doesn't.</summary>
+    public static void SendAsk() => Support.ShowNoticeLinkPage(GlobalData.CustomerPage);
+
     static void SettingOnValueChange_Music(ProgressBar slider)
     {
         Settings.musicVolume = slider.Value;

@@ -37,12 +37,11 @@ public sealed class ItemPurchasePopup : Component, IBackKey
         return window;
     }
 
-    public static void ShowPopup(PlayItem item)
+    public void ShowPopup(PlayItem chosen)
     {
-        var popup = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "Item_Purchase", Hub.UI_Root_prefab_Popup).Get<ItemPurchasePopup>()!;
-        popup.item = item;
-        popup.icon.Name = $"icon_{item.Id}";
-        popup.CheckCount(1);
+        item = chosen;
+        icon.Name = $"icon_{item.Id}";
+        CheckCount(1);
     }
 
     public bool CheckBackKey()

@@ -9,6 +9,6 @@ public sealed partial class VeskUI_Control
     public void Purchase_PrepareItem(PlayItem item)
     {
         if (popup_control.CanPayBucks(item.Price))
-            ItemPurchasePopup.ShowPopup(item);
+            popup_control.ShowItemPurchasePopup(item);
     }
 }

@@ -19,6 +19,7 @@ static class MembershipBanner
             banner.Sprite("Left", "chip/sky", (-52, -34), 180, 30).Object.Label("labRemain", GlobalData.getReminTime(left), (0, 1), TextStyles.OnDark with { Size = 15 }, 166);
         else
             banner.Label("Days", texts.GetMembership(2).Replace("#", "30"), (-140, -24), TextStyles.OnDarkSoft, 240, align: TextAlign.Left);
-        banner.Button("164_MemberShip_btn", isMember ? texts.GetMembership(9) : texts.GetMembership(13), (206, -34), ButtonSkins.Yellow, 146, 48).Pressed = static _ => MembershipPopup.Open();
+        banner.Button("164_MemberShip_btn", isMember ? texts.GetMembership(9) : texts.GetMembership(13), (206, -34), ButtonSkins.Yellow, 146, 48)
+            .Pressed = static _ => VeskUI_Control.instance.popup_control.OpenMembershipPopup();
     }
 }

@@ -40,12 +40,6 @@ public sealed class MembershipPopup : Component, IBackKey
         return window;
     }
 
-    public static void Open()
-    {
-        if (Instance is null)
-            AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "Membership", Hub.UI_Root_prefab_Popup).Get<MembershipPopup>()!.ChangePopupAfterBuy();
-    }
-
     public void ChangePopupAfterBuy()
     {
         goAutoBattleInfo.SetActive(false);

@@ -42,7 +42,7 @@ public sealed partial class RechargePurchase : Component, IBackKey
     {
         if (tabID == MembershipTab)
         {
-            MembershipPopup.Open();
+            Hub.popup_control.OpenMembershipPopup();
             return;
         }
         Tabs.Selected = Math.Max(Array.FindIndex(Pages, page => page.Tab == tabID), 0);
