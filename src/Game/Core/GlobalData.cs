@@ -57,6 +57,10 @@ public sealed partial class GlobalData : Component
 
     public static string Amount(double value) => value.ToString("N0", Numbers);
 
+    /// <summary>A number of things. Behind it their name begins with a small letter; only German keeps the large one.</summary>
+    public static string Count(int amount, string things) =>
+        $"{Amount(amount)} {(langStrPath[AppLanguage] == "De" ? things : char.ToLowerInvariant(things[0]) + things[1..])}";
+
     /// <summary>The language that was chosen at the title; a later change leaves it.</summary>
     public static string AppContryCode { get; set; } = "";
     public static bool bLaunchWebLink { get; set; }

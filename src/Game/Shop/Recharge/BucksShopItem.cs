@@ -30,13 +30,11 @@ public sealed class BucksShopItem : Component
         item.BuildChips(card, (picture.X - picture.Width / 2 + 52, 88), (width / 2 - 56, 88));
     }
 
-    string Amount => GlobalData.Amount(row.getAmount);
-
     string Name => row.getSortID switch
     {
-        0 => $"{Amount} {Texts.GetCoins()}",
-        1 => $"{Amount} {Texts.GetBucks()}",
-        7 => $"{Amount} {Texts.GetEnergy()}",
+        0 => GlobalData.Count(row.getAmount, Texts.GetCoins()),
+        1 => GlobalData.Count(row.getAmount, Texts.GetBucks()),
+        7 => GlobalData.Count(row.getAmount, Texts.GetEnergy()),
         _ => row.productName,
     };
 
