@@ -1,3 +1,5 @@
+using System.Runtime.Versioning;
+
 namespace Ostrelle.Files;
 
 /// <summary>
@@ -37,7 +39,7 @@ public sealed class DataFolder(string path)
         }
         Directory.CreateDirectory(Path, OwnFolder);
         if (Path == HomePath())
-            TakeFromOthers(() => System.IO.File.SetUnixFileMode(Path, OwnFolder));
+            TakeFromOthers(Path, OwnFolder);
     });
 
     /// <summary>The file's bytes, or null when there is no such file.</summary>
@@ -117,7 +119,7 @@ public sealed class DataFolder(string path)
             return new(File(name), options);
         options.UnixCreateMode = OwnFile;
         var file = new FileStream(File(name), options);
-        TakeFromOthers(() => System.IO.File.SetUnixFileMode(file.SafeFileHandle, OwnFile));
+        TakeFromOthers(file.Name, OwnFile);
         return file;
     }
 
@@ -134,11 +136,12 @@ public sealed class DataFolder(string path)
     }
 
     /// <summary>Memory sticks and the like know no owners.</summary>
-    static void TakeFromOthers(Action change)
+    [UnsupportedOSPlatform("windows")]
+    static void TakeFromOthers(string path, UnixFileMode mode)
     {
         try
         {
-            change();
+            System.IO.File.SetUnixFileMode(path, mode);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
