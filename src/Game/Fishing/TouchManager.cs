@@ -1,3 +1,4 @@
+using System.Numerics;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -15,6 +16,9 @@ public sealed class TouchManager : Component
     }
 
     public static void DeleteObject(TouchObject o) => touchObjects.Remove(o);
+
+    /// <summary>A touch counts from the picture's corner, widgets count from its middle.</summary>
+    public static Vector2 TouchPoint(Vector2 touch) => touch - new Vector2(Screen.Width / 2, Screen.Height / 2);
 
     public override void Update()
     {

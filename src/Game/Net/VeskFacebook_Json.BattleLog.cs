@@ -84,7 +84,7 @@ public sealed partial class VeskFacebook_Json
     public void Game_Fish_Catch(int getCoin, int getRing, int getBucks, int fishid, float fishlbs, int exp, int m408, int m409, int m410,
         int fishGrade, int isBigFish)
     {
-        CloseLog(Landed, getCoin, getBucks, exp, m408, m409, m410);
+        BattleLogSetResult(Landed, getCoin, getBucks, exp, m408, m409, m410);
         var result = Hub.m_bIsTournament ? new Json_7402 { mapNum = Hub.mTournamentDataMgr.CurrentTournament?.tMap ?? 0 } : new Json_6023();
         (result.getSC, result.getRing, result.getBucks) = (getCoin, getRing, getBucks);
         (result.fishid, result.fishwe, result.fishGrade, result.fishBig) = (fishid, fishlbs, fishGrade, isBigFish);
@@ -112,14 +112,14 @@ public sealed partial class VeskFacebook_Json
 
     /// <summary>In duels and time attacks their managers report each fish; here its log is only closed.</summary>
     public void RivalBattle_Fish_Catch(int getCoin, int getBucks, int exp, int m408, int m409, int m410) =>
-        CloseLog(Landed, getCoin, getBucks, exp, m408, m409, m410);
+        BattleLogSetResult(Landed, getCoin, getBucks, exp, m408, m409, m410);
 
     /// <summary>Each cast uses up a lure; a lost fish has its log sent first.</summary>
     /// <param name="rIndex">The server's row of the lure.</param>
     public void Game_Lure_Destory(long rIndex, bool isFail)
     {
         if (isFail)
-            CloseLog(m_iLogFailCause, 0, 0, 0, 0, 0, 0);
+            BattleLogSetResult(m_iLogFailCause, 0, 0, 0, 0, 0, 0);
         if (RunOverlay.Current is { } run)
             run.Lose();
         else if (isFail)
@@ -128,7 +128,7 @@ public sealed partial class VeskFacebook_Json
             SendLure(rIndex);
     }
 
-    void CloseLog(int result, int coins, int bucks, int experience, int m408, int m409, int m410)
+    void BattleLogSetResult(int result, int coins, int bucks, int experience, int m408, int m409, int m410)
     {
         BattleLogPause();
         BattleLogResume();

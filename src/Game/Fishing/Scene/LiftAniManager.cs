@@ -72,13 +72,8 @@ public sealed class LiftAniManager : Component
     public void ShowFishLiftNew()
     {
         var id = GameData.Instance.fishdata.id;
-        var hub = VeskUI_Control.instance;
         if (id >= FishRules.FirstItem)
-        {
-            RemoveLiftFish();
-            liftFishIsbig = false;
-            fish_dummy = LiftedCatch.Item(FishManager.ItemModels[Math.Min(id - FishRules.FirstItem, FishManager.ItemModels.Length - 1)], hook);
-        }
+            MakeLiftItem(id);
         else if (fish_dummy is null)
             MakeLiftFish();
         fish_dummy!.SetActive(true);
@@ -86,8 +81,22 @@ public sealed class LiftAniManager : Component
         surface.Position = LureManager.Instance!.Object.Position;
         Show(liftFishIsbig);
         sparkle.SetActive(GlobalData.IsPride(id));
+        PlayAni(id);
+    }
+
+    void MakeLiftItem(int id)
+    {
+        RemoveLiftFish();
+        liftFishIsbig = false;
+        fish_dummy = LiftedCatch.Item(FishManager.ItemModels[Math.Min(id - FishRules.FirstItem, FishManager.ItemModels.Length - 1)], hook);
+    }
+
+    /// <summary>The result waits behind the white that covers the end.</summary>
+    void PlayAni(int id)
+    {
         RootAni.Play(Clip);
         bAni = true;
+        var hub = VeskUI_Control.instance;
         if (!hub.IsNormalBattle)
             return;
         if (id >= FishRules.FirstItem)

@@ -18,7 +18,7 @@ public sealed partial class FeverGauge : Component
     public void SetValue(float _value)
     {
         Tweens.Stop(Object);
-        Show(goal = _value);
+        ChangeValue(goal = _value);
     }
 
     public void SetChangeValue(float toValue)
@@ -26,17 +26,17 @@ public sealed partial class FeverGauge : Component
         Tweens.Stop(Object);
         goal = toValue;
         if (value != toValue)
-            Tweens.Value(Object, value, toValue, Show, new(duration));
+            Tweens.Value(Object, value, toValue, ChangeValue, new(duration));
     }
 
     /// <summary>What was on its way when it was hidden has arrived when it is seen again.</summary>
     public override void OnDisabled()
     {
         Tweens.Stop(Object);
-        Show(goal);
+        ChangeValue(goal);
     }
 
-    void Show(float now)
+    void ChangeValue(float now)
     {
         value = now;
         Lit.FillAmount = GaugeArt.FeverShare(now);

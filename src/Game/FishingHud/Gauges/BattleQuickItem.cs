@@ -13,7 +13,7 @@ public sealed partial class BattleQuickItem : Component
         public Button Button = null!;
         public IconText Cost = null!;
 
-        public void Show(int stock, int price)
+        public void SetIconState(int stock, int price)
         {
             var isAffordable = stock > 0 || Player.Instance.bucks >= price;
             Button.IsDisabled = !isAffordable;
@@ -87,7 +87,7 @@ public sealed partial class BattleQuickItem : Component
         var player = Player.Instance;
         PowerItem.Button.Object.SetActive(on && !isUsePower);
         QuickHookItem.Button.Object.SetActive(on && !isUseHook);
-        PowerItem.Show(player.QuickItemCount417, player.QuickItemPrice417);
-        QuickHookItem.Show(player.QuickItemCount418, player.QuickItemPrice418);
+        PowerItem.SetIconState(player.QuickItemCount417, player.QuickItemPrice417);
+        QuickHookItem.SetIconState(player.QuickItemCount418, player.QuickItemPrice418);
     }
 }

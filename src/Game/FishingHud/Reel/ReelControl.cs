@@ -56,17 +56,16 @@ public sealed partial class ReelControl : Component, TouchObject
         if (enable)
         {
             TouchManager.AddObject(this);
-            reelSkin.Object.SetActive(true);
+            ShowReel();
             reelState = 0;
             releaseSnd = false;
-            ShowGrip();
             TakeHeldFinger();
             return;
         }
         TouchManager.DeleteObject(this);
         rotateAngle = 0;
         if (isHide)
-            Hide();
+            HideReel();
     }
 
     /// <summary>Who holds it already when a fight goes on needn't press again.</summary>
@@ -135,10 +134,10 @@ public sealed partial class ReelControl : Component, TouchObject
 
     public void TouchBegin(Touch touch)
     {
-        var point = ToScreen(touch.Position);
-        var arm = point - Centre;
-        if (!bEnable || touchBegin || MathF.Abs(arm.X) >= Reach || MathF.Abs(arm.Y) >= Reach)
+        var point = TouchManager.TouchPoint(touch.Position);
+        if (!bEnable || touchBegin || !CheckTouch(point))
             return;
+        var arm = point - Centre;
         (touchBegin, fingerId, finger) = (true, touch.Finger, point);
         ShowGrip();
         reelSkin.Angle = MathF.Atan2(arm.Y, arm.X) * 180 / MathF.PI;
@@ -151,7 +150,7 @@ public sealed partial class ReelControl : Component, TouchObject
     public void TouchMoved(Touch touch)
     {
         if (touchBegin && touch.Finger == fingerId)
-            finger = ToScreen(touch.Position);
+            finger = TouchManager.TouchPoint(touch.Position);
     }
 
     /// <summary>Whichever finger leaves: a second one is a way to let go quickly.</summary>
@@ -219,12 +218,18 @@ public sealed partial class ReelControl : Component, TouchObject
 
     void ShowGrip() => reelSkin.SetHeld(touchBegin || bVipAuto);
 
-    void Hide()
+    void ShowReel()
+    {
+        reelSkin.Object.SetActive(true);
+        ShowGrip();
+    }
+
+    void HideReel()
     {
         reelSkin.Object.SetActive(false);
         Screen.Touch_indicator.SetActive(false);
         Screen.Reel_Spin_Indicate.SetActive(false);
     }
 
-    static Vector2 ToScreen(Vector2 touch) => touch - new Vector2(Engine.Screen.Width / 2, Engine.Screen.Height / 2);
+    bool CheckTouch(Vector2 point) => MathF.Abs(point.X - Centre.X) < Reach && MathF.Abs(point.Y - Centre.Y) < Reach;
 }

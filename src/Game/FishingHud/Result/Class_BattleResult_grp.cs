@@ -19,7 +19,6 @@ public sealed partial class Class_BattleResult_grp : Component
     public SceneObject BlockCollider = null!;
     public NewFishPopup GoNewFishPopup = null!;
 
-    /// <summary>Takes a picture of the catch.</summary>
     /// <summary>The round buttons beside the fish; they don't belong on its picture.</summary>
     public SceneObject SideButtons = null!;
 
@@ -78,7 +77,7 @@ public sealed partial class Class_BattleResult_grp : Component
     }
 
     /// <summary>Lines up the shown cards. They begin with the first place, or so that the player's own can be seen.</summary>
-    public void SettleRanking()
+    public void Sort_High_Grp()
     {
         HighScore_Grid.Reposition();
         var beyond = HighScore_grp.Count(static card => card.Object.ActiveSelf) - Places;

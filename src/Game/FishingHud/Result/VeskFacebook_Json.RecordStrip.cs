@@ -28,7 +28,7 @@ public sealed partial class VeskFacebook_Json
             ShowRow(strip.HighScore_grp[place == me ? 0 : place + 1], ranking[place], place);
         if (me >= ShownPlaces)
             ShowRow(strip.HighScore_grp[0], ranking[me], me);
-        strip.SettleRanking();
+        strip.Sort_High_Grp();
     }
 
     /// <summary>Heaviest first.</summary>

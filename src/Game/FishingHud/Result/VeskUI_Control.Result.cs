@@ -71,6 +71,11 @@ public sealed partial class VeskUI_Control
         ShowRoot(RootResult, false);
         BattleResult_grp!.Tween_Result_fish.Object.SetActive(false);
         BlockCollider(false);
+        DestroyItemResultPanel();
+    }
+
+    void DestroyItemResultPanel()
+    {
         Objects.Destroy(TempItemResult_frefab?.Object);
         TempItemResult_frefab = null;
     }
@@ -146,7 +151,7 @@ public sealed partial class VeskUI_Control
     {
         var result = BattleResult_grp!;
         var best = GetPlayer.GetBestFishSize(fish.index);
-        var isRecord = IsRecord(fish.id, size, best);
+        var isRecord = IsBestSizeFish(fish.id, size, best);
         result.Tween_Result_fish._isNew = isRecord;
         result.BestWeight_value.Text = fish.id < FirstSpecial ? WithUnit(isRecord ? size : best) : "-";
         if (!isRecord)

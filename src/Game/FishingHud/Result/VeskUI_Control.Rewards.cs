@@ -17,7 +17,7 @@ public sealed partial class VeskUI_Control
         var bonus = (GetPlayer.GetEquippedLureData()?.expGetPlus ?? 0) + GetReelPlus(5);
         fight.ExpPoint = GetFishExp(fight.mapIndex, fish.level, fish.id, bonus);
         var best = GetPlayer.GetBestFishSize(fish.index);
-        var isRecord = IsRecord(fish.id, fight.FishSize, best);
+        var isRecord = IsBestSizeFish(fish.id, fight.FishSize, best);
         var (ring, bucks) = !isRecord ? (0, 0) : best == 0 ? (0, FirstCatchBucks) : (RecordRing, 0);
 
         BattleResult_grp!.Exp_Bar_Slider.Show(GetPlayer.CurExp / GetPlayer.NextExp, GetPlayer.Rank + 1);
@@ -32,7 +32,7 @@ public sealed partial class VeskUI_Control
     public static int GetFishExp(int map, int grade, int fishID, float bonus) => FishRules.Experience(map, grade, fishID, bonus);
 
     /// <summary>The gold fish of the event keep no records.</summary>
-    public static bool IsRecord(int fishID, float size, float best) => fishID < FirstSpecial && best < size;
+    public static bool IsBestSizeFish(int fishID, float size, float best) => fishID < FirstSpecial && best < size;
 
     /// <summary>In coins.</summary>
     public int GetFishPrice(int fishID, float priceRatio, float fish_size) => FishRules.Price(fishID, priceRatio * GlobalData.Instance().TStoreRatio, fish_size);

@@ -21,7 +21,7 @@ public sealed partial class VeskUI_Control
         if (Platform.TakePicture?.Invoke() is { } picture)
         {
             Platform.Data.Write(ShareImage, picture);
-            Platform.Links.ShowPicture(Platform.Data.File(ShareImage));
+            Support.SharePhoto(Platform.Data.File(ShareImage));
         }
         buttons.SetActive(true);
     }
