@@ -54,7 +54,7 @@ public sealed partial class FaceBookID_Login_UI
         GameMain.NICKNAME = login.nickName;
         SocialMgr.Instance!.myProfilURL = login.profileURL;
         Platform.EncryptedPreferences.SetInt("ProfileOpen_ONOFF", login.profileShowFlag);
-        server.SetJsonData(5017, false);
+        GetMapList();
         Hub.rival_Manager.RequestRewardData();
         Shared.SaveLoginInfo();
         Hub.mTournamentDataMgr.RequestTournamentList(false);
@@ -62,4 +62,6 @@ public sealed partial class FaceBookID_Login_UI
         Platform.Preferences.Save();
         Platform.EncryptedPreferences.Save();
     }
+
+    static void GetMapList() => Hub.facebook_json.SetJsonData(5017, false);
 }

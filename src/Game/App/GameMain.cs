@@ -128,7 +128,7 @@ public sealed class GameMain : Component
     {
         yield return Wait.EndOfFrame;
         if (m_bReleaseBattleScene)
-            yield return UnloadBattle();
+            yield return UnLoadBattleScene();
         AssetBundleMgr.LoadSceneAsync("SceneMapSelect_New");
         yield return AssetBundleMgr.SceneLoadAsync;
         if (!m_bReleaseBattleScene)
@@ -143,7 +143,7 @@ public sealed class GameMain : Component
     {
         if (IsChagneBattleMap)
         {
-            yield return UnloadBattle();
+            yield return UnLoadBattleScene();
             SelectMap = Hub.selectMapControl.currStage;
             IsChagneBattleMap = false;
         }
@@ -162,7 +162,7 @@ public sealed class GameMain : Component
         FinishLoading();
     }
 
-    IEnumerator UnloadBattle()
+    IEnumerator UnLoadBattleScene()
     {
         Scenes.Unload($"Scene_Map_{SelectMap}");
         yield return Wait.EndOfFrame;

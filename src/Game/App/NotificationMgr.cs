@@ -17,19 +17,23 @@ public sealed class NotificationMgr : SceneSingleton<NotificationMgr>
             alramData[id] = new(msg, Platform.Clock.UtcNow.AddSeconds(time));
     }
 
-    /// <summary>-1 takes all back.</summary>
     public void CancelAlram(int id)
     {
-        for (var i = 0; i < ALRAM_COUNT; i++)
-            if (id == i || id == -1)
-                alramData[i] = null;
+        if (id is >= 0 and < ALRAM_COUNT)
+            alramData[id] = null;
     }
+
+    public void CancelAllAlram() => Array.Clear(alramData);
 
     public override void OnAppFocus(bool focused)
     {
         Platform.Notifications.CancelAll();
-        if (focused)
-            return;
+        if (!focused)
+            RegistNoti();
+    }
+
+    void RegistNoti()
+    {
         foreach (var alarm in alramData)
             if (alarm is not null && alarm.fireTime > Platform.Clock.UtcNow)
                 Platform.Notifications.Post("", alarm.msg, alarm.fireTime);

@@ -26,9 +26,17 @@ public static class Support
     }
 
     /// <summary>-1 cancels all.</summary>
-    public static void cancelAlarm(int id) => NotificationMgr.Instance?.CancelAlram(id);
+    public static void cancelAlarm(int id)
+    {
+        if (id == -1)
+            NotificationMgr.Instance?.CancelAllAlram();
+        else
+            NotificationMgr.Instance?.CancelAlram(id);
+    }
 
     public static void ShowNoticeLinkPage(string linkUrl) => Platform.Links.Open(linkUrl);
+
+    public static void SharePhoto(string path) => Platform.Links.ShowPicture(path);
 
     /// <summary>To the title, to sign in anew.</summary>
     public static void LoginFacebookInGame()

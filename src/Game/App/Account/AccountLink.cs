@@ -16,7 +16,7 @@ static class AccountLink
     static SocialMgr Games => SocialMgr.Instance!;
 
     /// <summary>Signs the player in first. Nothing is heard of those who change their mind.</summary>
-    public static void Start(Component asker, Action<int> answer) => Games.ConnectGameCenter(isConnected =>
+    public static void SendChangeToGameCenter(Component asker, Action<int> answer) => Games.ConnectGameCenter(isConnected =>
     {
         if (!isConnected)
             return;

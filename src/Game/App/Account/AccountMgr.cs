@@ -30,7 +30,7 @@ public sealed class AccountMgr : Component
         if (go.Name == "2_BTN_Close")
             ClosePopup();
         else
-            AccountLink.Start(this, OnChangeComplete);
+            AccountLink.SendChangeToGameCenter(this, OnChangeComplete);
     }
 
     public void ClosePopup() => Objects.Destroy(Object);

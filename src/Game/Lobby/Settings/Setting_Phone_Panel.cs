@@ -126,7 +126,7 @@ public sealed partial class Setting_Phone_Panel : Component, IBackKey
     }
 
     /// <summary>An account that has progress of its own goes on with that.</summary>
-    void LinkAccount() => AccountLink.Start(this, static code =>
+    void LinkAccount() => AccountLink.SendChangeToGameCenter(this, static code =>
     {
         switch (code)
         {
