@@ -112,6 +112,9 @@ public sealed partial class BattleUI
         Touch_indicator = Hidden("Touch_indicator");
         Touch_indicator.Hint("Text", 16, -60);
         Reel_Spin_Indicate = Hidden("Reel_Spin_Indicate");
+        ReelIcon = Hidden("ReelIcon");
+        ReelIcon.Icon("Glow", "glow/leaf", (0, ReelY), 330).Object.Pulses(0.5f, 1, 0.2f);
+        ReelIcon.Icon("Icon", "icon/line_guard", (0, ReelY), 120);
 
         SceneObject Hidden(string name)
         {

@@ -4,7 +4,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Game;
 
 /// <summary>What the player reads and touches while fishing: what the round's states show and hide, and the buttons of the fight.</summary>
-public sealed partial class BattleUI : Component, TouchObject
+public sealed partial class BattleUI : Component
 {
     const float StartDelay = 0.3f;
     const int SwipeText = 11, LongerSwipeText = 24, SnappedText = 8, TooFarText = 22, SetFreeText = 23;
@@ -35,7 +35,7 @@ public sealed partial class BattleUI : Component, TouchObject
     public SceneObject Swipe_v01 = null!, Sucess_grp_new = null!, SetTheHook_grp_new = null!;
 
     // hints
-    public SceneObject Fever_indicator = null!, BlockCrazy_indicator = null!, Touch_indicator = null!, Reel_Spin_Indicate = null!;
+    public SceneObject Fever_indicator = null!, BlockCrazy_indicator = null!, Touch_indicator = null!, Reel_Spin_Indicate = null!, ReelIcon = null!;
 
     /// <summary>"SetTheHook_Slider".</summary>
     public BattleSliderEvent slider = null!;
@@ -81,16 +81,11 @@ public sealed partial class BattleUI : Component, TouchObject
             CheckPivotCamera();
     }
 
-    // the reel takes the touches of a fight
-    public void TouchBegin(Touch touch) { }
-    public void TouchMoved(Touch touch) { }
-    public void TouchEnded(Touch touch) { }
-
     public void ShowUIReel(bool bShow) => reelControl.ReelEnable(bShow, true);
     public void ShowCastPanel(bool bShow) => Hub.ShowMeterFt(bShow);
 
-    /// <summary>An item saves the line: the hub's mark for it tells.</summary>
-    public void ShowReelIcon(bool bShow) { }
+    /// <summary>An item saves the line, which slackens by itself meanwhile.</summary>
+    public void ShowReelIcon(bool bShow) => ReelIcon.SetActive(bShow);
 
     /// <summary>2 the fish-on banner, 3 the one for a lost fish.</summary>
     public void SetMsgManager(int kind, bool bShow)
@@ -203,8 +198,6 @@ public sealed partial class BattleUI : Component, TouchObject
         VeskUI_Control.instance.popup_control.pause_show_state = isFight ? 1 : 0;
         StateManager.Instance.SavedChangeState(eState.Pause);
     }
-
-    public void BackToHarbo() { }
 
     /// <summary>Members choose once: the reel goes on by itself in the next fights too.</summary>
     public void SetVipAuto()

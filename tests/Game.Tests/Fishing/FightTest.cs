@@ -65,6 +65,28 @@ public sealed class FightTest : FishingTest
         }
     }
 
+    [Fact]
+    public void Each_line_guard_saves_the_line_once()
+    {
+        Hub.mainQuest_Mamanger.lastQuestID = 1010;
+        GoTo(101);
+        Player.SetItem(408, 2);
+        Player.UseReelItem = true;
+        Hook(fish: 1, grade: 6);
+        new Angler().Hold();
+        var (saved, wasShown) = (0, false);
+        for (var frames = 0; State == eState.Battle; frames++)
+        {
+            Assert.True(frames < 60 * GameTime.TicksPerSecond, "the fight has no end");
+            GameLoop.Step();
+            var isShown = BattleUI.Instance!.ReelIcon.ActiveSelf;
+            saved += isShown && !wasShown ? 1 : 0;
+            wasShown = isShown;
+        }
+        Assert.Equal((eState.Failed, 2, 2), (State, saved, Net.BattleLogJson.item408));
+        Assert.Equal(0, Player.inventory.GetItemCountFromID(408));
+    }
+
     static void Reel(float seconds)
     {
         var hand = new Angler(letGo: 2);

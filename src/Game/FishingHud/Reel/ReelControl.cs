@@ -229,6 +229,7 @@ public sealed partial class ReelControl : Component, TouchObject
         reelSkin.Object.SetActive(false);
         Screen.Touch_indicator.SetActive(false);
         Screen.Reel_Spin_Indicate.SetActive(false);
+        Screen.ShowReelIcon(false);
     }
 
     bool CheckTouch(Vector2 point) => MathF.Abs(point.X - Centre.X) < Reach && MathF.Abs(point.Y - Centre.Y) < Reach;
