@@ -17,8 +17,8 @@ sealed class StillView
 
     const int Stripes = 4;
 
-    /// <summary>Rows that both pictures have beyond the horizon, for waves and soft edges.</summary>
-    const int Spare = 40;
+    /// <summary>Rows that the pictures have beyond the horizon: the mirror's for its waves, the land's to meet the water.</summary>
+    const int MirrorSpare = 40, Spare = 2;
 
     /// <summary>So many triangles are drawn in one step of a loading screen.</summary>
     const int Piece = 12000;
@@ -44,7 +44,7 @@ sealed class StillView
         (RenderTarget, ModelPainter)[] rounds = [(picture, painters.Models), (distances, painters.Distances), (mirror, painters.Mirrored)];
         foreach (var (target, painter) in rounds)
         {
-            Clear(target);
+            Clear(target, red: target == distances ? Nothing : 0);
             yield return null;
             for (var stripe = 0; stripe < Stripes && target != distances; stripe++)
             {
@@ -76,22 +76,22 @@ sealed class StillView
         target.Resolve();
     }
 
-    static void Clear(RenderTarget target)
+    static void Clear(RenderTarget target, float red)
     {
         using var state = new GlState();
         target.Begin();
-        target.Clear(red: Nothing);
+        target.Clear(red);
         WorldView.Finish(); // much memory is touched for the first time: a step of its own
     }
 
-    /// <summary>A part of the sky. Below the horizon there is always water before it, and above it no mirror picture.</summary>
+    /// <summary>A part of the sky. Below the horizon the picture is left to the water, and above it there is no mirror picture.</summary>
     void DrawSky(Landscape place, LandscapePainter landscape, RenderTarget target, bool mirrored, int stripe)
     {
         using var state = new GlState();
         target.Begin();
         LandscapePainter.Frame(place, view, 0, fog: true).Upload();
         var horizon = (int)(target.Height * (0.5f + 0.5f * MathF.Tan(Pitch * MathF.PI / 180) / MathF.Tan(Angle * MathF.PI / 360)));
-        var (low, high) = mirrored ? (0, horizon + Spare) : (horizon - Spare, target.Height);
+        var (low, high) = mirrored ? (0, horizon + MirrorSpare) : (horizon - Spare, target.Height);
         var height = (high - low + Stripes - 1) / Stripes;
         Gl.Clip(0, low + stripe * height, target.Width, height);
         landscape.DrawBackdrop(place, view, mirrored);
@@ -103,7 +103,9 @@ sealed class StillView
         using var state = new GlState();
         target.Begin();
         LandscapePainter.Frame(place, view, 0, fog: true).Upload();
+        Gl.On(Gl.ClipDistance); // what lies under water is the water's affair
         painter.Draw(part, first, Piece * 3);
+        Gl.Off(Gl.ClipDistance);
     }
 }
 
