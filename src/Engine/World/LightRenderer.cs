@@ -44,6 +44,12 @@ sealed unsafe class LightRenderer : IWorldRenderer
         stills.Remove(place);
     }
 
+    public void Rest()
+    {
+        smooth?.Free();
+        smooth = null;
+    }
+
     public void Draw(in WorldPicture wanted)
     {
         var screen = new GlScreen();

@@ -18,7 +18,7 @@ sealed class WaterPicture
         if (target?.Width != width / Narrower || target.Height != height)
         {
             target?.Free();
-            target = new(width / Narrower, height);
+            target = new(width / Narrower, height, hasDepth: false);
         }
         target.Begin();
         target.Clear();
