@@ -56,6 +56,9 @@ void main()
     vertexColor = color;
     skinPlace = uv;
     glow = glowAndSway.x;
+#ifdef ABOVE
+    gl_ClipDistance[0] = world.y - WATER;
+#endif
 #ifdef MIRROR
     world.y = 2.0 * WATER - world.y;
 #endif

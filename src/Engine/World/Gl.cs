@@ -19,7 +19,7 @@ static unsafe class Gl
     public const uint Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, Renderbuffer = 0x8D41;
     public const uint ColorAttachment = 0x8CE0, DepthAttachment = 0x8D00, DepthComponent24 = 0x81A6;
     public const uint Nearest = 0x2600, ColorBit = 0x4000, DepthBit = 0x100;
-    public const uint DepthTest = 0x0B71, Blend = 0x0BE2, CullFace = 0x0B44, ScissorTest = 0x0C11;
+    public const uint DepthTest = 0x0B71, Blend = 0x0BE2, CullFace = 0x0B44, ScissorTest = 0x0C11, ClipDistance = 0x3000;
     public const uint One = 1, OneMinusSourceAlpha = 0x0303, Clockwise = 0x0900;
     public const uint VertexShader = 0x8B31, FragmentShader = 0x8B30, CompileStatus = 0x8B81, LinkStatus = 0x8B82;
     public const uint Renderer = 0x1F01, FramebufferBinding = 0x8CA6, ViewportBox = 0x0BA2;

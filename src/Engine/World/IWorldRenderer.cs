@@ -12,6 +12,9 @@ interface IWorldRenderer
     /// <summary>Gives back what it made for a landscape.</summary>
     void Forget(Landscape place);
 
+    /// <summary>No camera is on: what only pictures need can go.</summary>
+    void Rest() { }
+
     void Draw(in WorldPicture wanted);
 }
 

@@ -62,8 +62,6 @@ public sealed class Landscape
         foreach (var part in Made.All)
             part.Mesh.Clear();
         IsReady = true;
-        // the shapes were large, and a loading screen can spare the moment
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     /// <summary>Gives the graphics card's memory back. It can be built again.</summary>

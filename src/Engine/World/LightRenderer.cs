@@ -20,9 +20,10 @@ sealed unsafe class LightRenderer : IWorldRenderer
     readonly LandscapePainter landscape = new("LIGHT");
     readonly ModelPainter models = new("FINISHED") { Pixels = SkinPixels };
     readonly SoftView soft = new();
+    readonly WaterPicture water = new(), softWater = new();
     RenderTarget? smooth;
     readonly Shader still = new("fill.vert", "still.frag");
-    readonly StillPainters painters = new(new(), new("DISTANCE"), new("MIRROR"));
+    readonly StillPainters painters = new(new("ABOVE"), new("ABOVE", "DISTANCE"), new("ABOVE", "MIRROR"));
 
     public IEnumerator Prepare(Landscape place)
     {
@@ -43,6 +44,12 @@ sealed unsafe class LightRenderer : IWorldRenderer
         stills.Remove(place);
     }
 
+    public void Rest()
+    {
+        smooth?.Free();
+        smooth = null;
+    }
+
     public void Draw(in WorldPicture wanted)
     {
         var screen = new GlScreen();
@@ -50,12 +57,14 @@ sealed unsafe class LightRenderer : IWorldRenderer
         {
             if (wanted.Soft)
                 DrawSoft(wanted, place, seen, screen);
+            else
+                DrawWater(wanted, place, seen, water, screen.Width, screen.Height);
             BeginPicture(screen);
             UploadFrame(wanted);
             if (wanted.Soft)
                 soft.Draw(wanted.Seconds);
             else
-                DrawLandscape(wanted, place, seen);
+                DrawLandscape(wanted, place, seen, water);
             DrawThings(wanted);
             if (Smooths)
                 smooth!.ShowOn(screen);
@@ -83,9 +92,10 @@ sealed unsafe class LightRenderer : IWorldRenderer
 
     void DrawSoft(in WorldPicture wanted, Landscape place, StillView seen, in GlScreen screen)
     {
+        DrawWater(wanted, place, seen, softWater, screen.Width / SoftView.Smaller, screen.Height / SoftView.Smaller);
         soft.Begin(screen.Width, screen.Height);
         UploadFrame(wanted);
-        DrawLandscape(wanted, place, seen);
+        DrawLandscape(wanted, place, seen, softWater);
         soft.End();
     }
 
@@ -99,13 +109,20 @@ sealed unsafe class LightRenderer : IWorldRenderer
 
     static void UploadFrame(in WorldPicture wanted) => LandscapePainter.Frame(wanted.Landscape, wanted.View, wanted.Seconds, wanted.Fog).Upload();
 
-    void DrawLandscape(in WorldPicture wanted, Landscape place, StillView seen)
+    void DrawWater(in WorldPicture wanted, Landscape place, StillView seen, WaterPicture into, int width, int height)
     {
-        // Land and water cover whatever was there: mixing would cost as much as drawing them.
-        Gl.Off(Gl.Blend);
-        DrawStill(seen, wanted.View);
+        into.Begin(width, height);
+        UploadFrame(wanted);
         var mirrorView = Matrix4x4.CreateTranslation(-wanted.View.Eye) * seen.FromWay;
         landscape.DrawWater(place, seen.Mirror, mirrorView, wanted.Rings);
+        WaterPicture.End();
+    }
+
+    void DrawLandscape(in WorldPicture wanted, Landscape place, StillView seen, WaterPicture water)
+    {
+        // It covers whatever was there: mixing would cost as much as drawing.
+        Gl.Off(Gl.Blend);
+        DrawStill(seen, wanted.View, water);
         Gl.On(Gl.Blend);
         Gl.DepthMask(0);
         landscape.DrawMist(place);
@@ -113,11 +130,12 @@ sealed unsafe class LightRenderer : IWorldRenderer
         Gl.DepthMask(1);
     }
 
-    void DrawStill(StillView seen, in ViewPoint view)
+    void DrawStill(StillView seen, in ViewPoint view, WaterPicture water)
     {
         still.Use();
         still.Texture("still", 0, seen.Picture);
         still.Texture("distances", 1, seen.Distances);
+        still.Texture("water", 2, water.Texture);
         still.Set("wayOut", view.WayOut);
         still.Set("stillView", seen.FromWay);
         still.Set("forward", new Vector4(view.Forward, ViewPoint.Far));

@@ -76,6 +76,7 @@ sealed unsafe class Panorama
         set(shader);
         FullScreen.Draw();
         Gl.Disable(Gl.ScissorTest);
+        Gl.Finish(); // or one later step would wait for all of them
     }
 
     static void SetClouds(Shader shader, SkyLook sky)

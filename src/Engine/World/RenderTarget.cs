@@ -6,10 +6,10 @@ sealed unsafe class RenderTarget
     readonly uint drawn = Gl.Make(Gl.GenFramebuffers);
     readonly uint resolved;
     readonly uint color;
-    readonly uint depth = Gl.Make(Gl.GenRenderbuffers);
+    readonly uint depth;
     readonly int samples;
 
-    public RenderTarget(int width, int height, int samples = 0, uint format = Gl.Rgba8)
+    public RenderTarget(int width, int height, int samples = 0, uint format = Gl.Rgba8, bool hasDepth = true)
     {
         var screen = new GlScreen();
         Width = width;
@@ -17,9 +17,13 @@ sealed unsafe class RenderTarget
         this.samples = samples;
         Texture = GlTexture.Make(width, height, format, Gl.Rgba, Gl.UnsignedByte, null, mips: false);
         Gl.BindFramebuffer(Gl.Framebuffer, drawn);
-        Gl.BindRenderbuffer(Gl.Renderbuffer, depth);
-        Gl.RenderbufferStorage(Gl.Renderbuffer, samples, Gl.DepthComponent24, width, height);
-        Gl.FramebufferRenderbuffer(Gl.Framebuffer, Gl.DepthAttachment, Gl.Renderbuffer, depth);
+        if (hasDepth)
+        {
+            depth = Gl.Make(Gl.GenRenderbuffers);
+            Gl.BindRenderbuffer(Gl.Renderbuffer, depth);
+            Gl.RenderbufferStorage(Gl.Renderbuffer, samples, Gl.DepthComponent24, width, height);
+            Gl.FramebufferRenderbuffer(Gl.Framebuffer, Gl.DepthAttachment, Gl.Renderbuffer, depth);
+        }
         if (samples == 0)
         {
             resolved = drawn;
@@ -49,6 +53,13 @@ sealed unsafe class RenderTarget
         Gl.Viewport(0, 0, Width, Height);
     }
 
+    /// <summary>This is the part from the row <paramref name="bottom"/> upwards of a picture that is higher.</summary>
+    public void BeginPart(int wholeHeight, int bottom)
+    {
+        Gl.BindFramebuffer(Gl.Framebuffer, drawn);
+        Gl.Viewport(0, -bottom, Width, wholeHeight);
+    }
+
     public void Clear(float red = 0, float green = 0, float blue = 0, float alpha = 0)
     {
         Gl.DepthMask(1);
@@ -65,6 +76,14 @@ sealed unsafe class RenderTarget
         Gl.BindFramebuffer(Gl.DrawFramebuffer, resolved);
         Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, Gl.ColorBit, Gl.Nearest);
         Gl.BindFramebuffer(Gl.Framebuffer, drawn);
+    }
+
+    /// <summary>Brings the smoothed picture into a part of a larger one, from that row upwards.</summary>
+    public void ResolveInto(RenderTarget larger, int bottom)
+    {
+        Gl.BindFramebuffer(Gl.ReadFramebuffer, drawn);
+        Gl.BindFramebuffer(Gl.DrawFramebuffer, larger.resolved);
+        Gl.BlitFramebuffer(0, 0, Width, Height, 0, bottom, Width, bottom + Height, Gl.ColorBit, Gl.Nearest);
     }
 
     /// <summary>Brings the picture onto the screen that it was made for.</summary>

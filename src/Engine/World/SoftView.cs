@@ -5,7 +5,7 @@ namespace Ostrelle.Engine;
 /// <summary>A landscape out of focus. It is drawn small and blurred, so it costs less than a sharp one.</summary>
 sealed class SoftView
 {
-    const int Smaller = 4;
+    public const int Smaller = 4;
 
     readonly Shader blur = new("fill.vert", "glow.frag");
     readonly Shader show = new("fill.vert", "soft.frag");

@@ -9,16 +9,17 @@ namespace Ostrelle.Engine;
 /// </summary>
 sealed class StillView
 {
-    const int Width = 1365, Height = 2048, MirrorPart = 3;
+    const int Width = 1365, Height = 2048, MirrorPart = 3, DistancePart = 2;
     const float Angle = 95, Pitch = 10;
 
     /// <summary>The distance where there is only sky.</summary>
     const float Nothing = 3500;
 
-    const int Stripes = 4;
+    /// <summary>Smoothing takes eight times the memory, so the picture is drawn in parts.</summary>
+    const int Bands = 4;
 
-    /// <summary>Rows that both pictures have beyond the horizon, for waves and soft edges.</summary>
-    const int Spare = 40;
+    /// <summary>Rows that the pictures have beyond the horizon: the mirror's for its waves, the land's to meet the water.</summary>
+    const int MirrorSpare = 40, Spare = 2;
 
     /// <summary>So many triangles are drawn in one step of a loading screen.</summary>
     const int Piece = 12000;
@@ -37,28 +38,22 @@ sealed class StillView
 
     public IEnumerator Bake(Landscape place, LandscapePainter landscape, StillPainters painters)
     {
-        var picture = new RenderTarget(Width, Height, samples: 4);
+        var picture = new RenderTarget(Width, Height, hasDepth: false);
         yield return null;
-        var distances = new RenderTarget(Width, Height, format: Gl.R16F);
-        var mirror = new RenderTarget(Width / MirrorPart, Height / MirrorPart);
-        (RenderTarget, ModelPainter)[] rounds = [(picture, painters.Models), (distances, painters.Distances), (mirror, painters.Mirrored)];
-        foreach (var (target, painter) in rounds)
+        var band = new RenderTarget(Width, Height / Bands, samples: 4);
+        for (var bottom = 0; bottom < Height; bottom += band.Height)
         {
-            Clear(target);
-            yield return null;
-            for (var stripe = 0; stripe < Stripes && target != distances; stripe++)
-            {
-                DrawSky(place, landscape, target, mirrored: target == mirror, stripe);
+            for (var steps = Draw(place, landscape, new(band, Height, bottom), painters.Models); steps.MoveNext();)
                 yield return null;
-            }
-            foreach (var part in target == mirror ? [place.Made.Land, place.Made.Props] : place.Made.All)
-                for (var first = 0; first < part.Mesh.Indices.Count; first += Piece * 3)
-                {
-                    Draw(place, target, painter, part, first);
-                    yield return null;
-                }
+            Resolve(band, picture, bottom);
         }
-        Resolve(picture);
+        band.Free();
+        var distances = new RenderTarget(Width / DistancePart, Height / DistancePart, format: Gl.R16F);
+        for (var steps = Draw(place, null, new(distances, distances.Height, 0), painters.Distances); steps.MoveNext();)
+            yield return null;
+        var mirror = new RenderTarget(Width / MirrorPart, Height / MirrorPart);
+        for (var steps = Draw(place, landscape, new(mirror, mirror.Height, 0), painters.Mirrored, isMirrored: true); steps.MoveNext();)
+            yield return null;
         (Picture, Distances, Mirror) = (picture.Texture, distances.Texture, mirror.Texture);
         foreach (var target in (RenderTarget[])[picture, distances, mirror])
             target.Free(keepTexture: true);
@@ -70,41 +65,70 @@ sealed class StillView
             GlTexture.Free(texture);
     }
 
-    static void Resolve(RenderTarget target)
+    /// <summary>One of the pictures or a band of it, a piece in each step. Without a painter for landscapes it has no sky.</summary>
+    IEnumerator Draw(Landscape place, LandscapePainter? sky, Band band, ModelPainter painter, bool isMirrored = false)
     {
-        using var state = new GlState();
-        target.Resolve();
+        Clear(band.Target, red: sky is null ? Nothing : 0);
+        yield return null;
+        if (sky is not null)
+            DrawSky(place, sky, band, isMirrored);
+        yield return null;
+        foreach (var part in isMirrored ? [place.Made.Land, place.Made.Props] : place.Made.All)
+            for (var first = 0; first < part.Mesh.Indices.Count; first += Piece * 3)
+            {
+                Draw(place, band, painter, part, first);
+                yield return null;
+            }
     }
 
-    static void Clear(RenderTarget target)
+    static void Resolve(RenderTarget band, RenderTarget picture, int bottom)
+    {
+        using var state = new GlState();
+        band.ResolveInto(picture, bottom);
+    }
+
+    static void Clear(RenderTarget target, float red)
     {
         using var state = new GlState();
         target.Begin();
-        target.Clear(red: Nothing);
+        target.Clear(red);
         WorldView.Finish(); // much memory is touched for the first time: a step of its own
     }
 
-    /// <summary>A part of the sky. Below the horizon there is always water before it, and above it no mirror picture.</summary>
-    void DrawSky(Landscape place, LandscapePainter landscape, RenderTarget target, bool mirrored, int stripe)
+    /// <summary>Below the horizon the picture is left to the water, and above it there is no mirror picture.</summary>
+    void DrawSky(Landscape place, LandscapePainter landscape, Band band, bool isMirrored)
     {
         using var state = new GlState();
-        target.Begin();
-        LandscapePainter.Frame(place, view, 0, fog: true).Upload();
-        var horizon = (int)(target.Height * (0.5f + 0.5f * MathF.Tan(Pitch * MathF.PI / 180) / MathF.Tan(Angle * MathF.PI / 360)));
-        var (low, high) = mirrored ? (0, horizon + Spare) : (horizon - Spare, target.Height);
-        var height = (high - low + Stripes - 1) / Stripes;
-        Gl.Clip(0, low + stripe * height, target.Width, height);
-        landscape.DrawBackdrop(place, view, mirrored);
+        Begin(place, band);
+        var horizon = (int)(band.Whole * (0.5f + 0.5f * MathF.Tan(Pitch * MathF.PI / 180) / MathF.Tan(Angle * MathF.PI / 360)));
+        var (low, high) = isMirrored ? (0, horizon + MirrorSpare) : (horizon - Spare, band.Whole);
+        (low, high) = (Math.Max(low - band.Bottom, 0), Math.Min(high - band.Bottom, band.Target.Height));
+        if (low >= high)
+            return;
+        Gl.Clip(0, low, band.Target.Width, high - low);
+        landscape.DrawBackdrop(place, view, isMirrored);
         Gl.Off(Gl.ScissorTest);
+        WorldView.Finish();
     }
 
-    void Draw(Landscape place, RenderTarget target, ModelPainter painter, ModelPart part, int first)
+    void Draw(Landscape place, Band band, ModelPainter painter, ModelPart part, int first)
     {
         using var state = new GlState();
-        target.Begin();
-        LandscapePainter.Frame(place, view, 0, fog: true).Upload();
+        Begin(place, band);
+        Gl.On(Gl.ClipDistance); // what lies under water is the water's affair
         painter.Draw(part, first, Piece * 3);
+        Gl.Off(Gl.ClipDistance);
+        WorldView.Finish(); // or one later step would wait for all of them
     }
+
+    void Begin(Landscape place, Band band)
+    {
+        band.Target.BeginPart(band.Whole, band.Bottom);
+        LandscapePainter.Frame(place, view, 0, fog: true).Upload();
+    }
+
+    /// <summary>The rows of a picture that are being drawn, and how many it has as a whole.</summary>
+    readonly record struct Band(RenderTarget Target, int Whole, int Bottom);
 }
 
 /// <summary>The three ways in which a still view draws the same shapes.</summary>

@@ -40,7 +40,10 @@ public static class WorldView
             if (component is Camera { IsOn: true } camera)
                 Cameras.Add(camera);
         if (Cameras.Count == 0)
+        {
+            renderer?.Rest();
             return;
+        }
         Cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
         BuildMissing();
         using var state = new GlState();

@@ -172,6 +172,7 @@ public sealed class GameMain : Component
 
     void FinishLoading()
     {
+        SpareMemory.Collect();
         bLoading = false;
         if (Hub.bLoadingFadeOn)
             LoadingFade.Instance?.StartFadeIn();

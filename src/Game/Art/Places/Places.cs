@@ -22,7 +22,7 @@ public static class Places
         (200, Spots.Harbour, Moods.Harbour), (201, Spots.Autumn, Moods.AutumnDusk),
     ];
 
-    const int MostKept = 3;
+    const int MostKept = 2;
 
     static readonly Dictionary<int, Landscape> Known = [];
     static readonly List<Landscape> Recent = [];
