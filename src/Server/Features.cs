@@ -54,7 +54,7 @@ sealed class Features
             new FriendPackets(tables, friendship, duels, clock),
             events,
             goldBars,
-            new PackagePackets(tables, rewards, pictures, clock),
+            new PackagePackets(tables, suitable, rewards, pictures, clock),
             new TackleBoxPackets(tables, rewards),
         ];
         foreach (var feature in all)

@@ -86,10 +86,10 @@ public sealed class EventTests : IDisposable
         Assert.NotEqual(1, client.Code(8003));
         server.Clock.Pass(TimeSpan.FromDays(1));
         var offer = client.Ask<Result_8003>(8003).data;
-        Assert.EndsWith("/pictures/offer_gear_901_112_212_338.png", offer.URL);
+        Assert.EndsWith("/pictures/offer_gear_901_100_200_300.png", offer.URL);
         var gear = new Json_8004 { pIndex = offer.pIndex, signdata = "a" };
         var bought = client.Ask<Result_8004>(8004, gear).data;
-        Assert.Equal((1050, 1000, 112, client.Gear(112).rIndex, 3), (bought.bucks, bought.add_bucks, bought.rodID, bought.rodIndex, bought.rodCount));
+        Assert.Equal((1050, 1000, 102, client.Gear(102).rIndex, 3), (bought.bucks, bought.add_bucks, bought.rodID, bought.rodIndex, bought.rodCount));
         Assert.Equal(0, client.Ask<Result_8004>(8004, gear).data.add_bucks);
         Assert.NotEqual(1, client.Code(8004, new Json_8004 { pIndex = offer.pIndex, signdata = "b" }));
 

@@ -44,7 +44,7 @@ public sealed class OlderClientTests : IDisposable
         var paid = new Json_8006 { productID = 1, tabID = 1, txid = "a" };
         Assert.Equal(450, client.Ask<Result_8001>(8006, paid).data.bucks);
         Assert.Equal(450, client.Ask<Result_8001>(8006, paid).data.bucks);
-        Assert.Equal(112, client.Ask<Result_8004>(8007, new Json_8007 { pIndex = 1, txid = "b" }).data.rodID);
+        Assert.Equal(102, client.Ask<Result_8004>(8007, new Json_8007 { pIndex = 1, txid = "b" }).data.rodID);
 
         var boxes = client.Ask<Result_6016>(6016, new Json_6016()).data;
         Assert.Equal(-1, client.Code(6018, new Json_6018 { packageID = 1 }));

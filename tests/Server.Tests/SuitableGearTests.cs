@@ -8,11 +8,11 @@ namespace Ostrelle.Tests;
 public sealed class SuitableGearTests
 {
     [Theory]
-    [InlineData(0, 30, 102, 202)]
-    [InlineData(100, 30, 107, 207)]
-    [InlineData(100, 3, 104, 204)]
-    [InlineData(409, 30, 125, 223)]
-    public void New_gear_comes_with_the_road_and_the_players_level(int stages, int level, int rod, int line)
+    [InlineData(0, 30, 102, 202, 301)]
+    [InlineData(100, 30, 107, 207, 338)]
+    [InlineData(100, 3, 104, 204, 338)]
+    [InlineData(409, 30, 125, 223, 340)]
+    public void New_gear_comes_with_the_road_and_the_players_level(int stages, int level, int rod, int line, int lure)
     {
         var tables = new GameTables(Path.Combine(AppContext.BaseDirectory, "assets", "Data"));
         var account = new Account { Level = level };
@@ -20,7 +20,7 @@ public sealed class SuitableGearTests
             account.Quests.Stages[1000 + stage] = new() { Stars = 1 };
 
         var suitable = new SuitableGear(tables, new Road(tables));
-        Assert.Equal((rod, line), (suitable.For(account, GearKind.Rod).First().Id, suitable.For(account, GearKind.Line).First().Id));
+        Assert.Equal([rod, line, lure], new[] { GearKind.Rod, GearKind.Line, GearKind.Lure }.Select(kind => suitable.Best(account, kind).Id));
     }
 
     [Fact]

@@ -134,7 +134,7 @@ public sealed partial class DataLint
 
             if (!Has("ItemData/Fish", fish))
                 Report(table, id, $"asks for fish {fish}, which doesn't exist");
-            else
+            else if (Number(fish) >= FirstRareFish) // ordinary fish come from other waters when a stage asks for them
                 Require(LivesOn(files["ItemData/Fish"].GetProperty(fish), stage.GetProperty("mapNum").GetInt32()), table, id, $"asks for fish {fish}, which doesn't live there");
 
             var needsCount = stage.GetProperty("stars").EnumerateArray().Any(star => star.GetProperty("goalCount").GetInt32() > 1);

@@ -51,6 +51,9 @@ public sealed partial class MainQuestMgr : Component
 
     public bool IsMapOpen(int mIndex) => mIndex >= 0 && mIndex < openMapQuestNumber.Length && lastQuestID >= openMapQuestNumber[mIndex];
 
+    /// <summary>Some of them live elsewhere and come for their stage.</summary>
+    public IEnumerable<int> FishAskedForOn(int map) => Quests.Where(quest => quest.mapNum == map).Select(quest => quest.f_id);
+
     /// <summary>Does this fish count for the quest that the player is fishing for?</summary>
     public bool IsQuestFish(int mapID, int fish_grade, int fish_ID) =>
         Hub.m_bIsBattleQuest && GetCurrentQuest() is { } quest && quest.mapNum == mapID && quest.f_id == fish_ID && fish_grade >= quest.f_grade;

@@ -43,7 +43,7 @@ public sealed class FishingPackets(
 
     void PayCast(Account account, int water)
     {
-        Rule.Require(Energy.CastCosts.TryGetValue(water, out var cost), $"there is no water {water}");
+        Rule.Require(Energy.CastCosts(account).TryGetValue(water, out var cost), $"there is no water {water}");
         Energy.Spend(account, hotTime.PriceOf(cost));
         // What the client reports of the wear may be older than a repair whose answer it never got.
         if (water != PaidInAdvance)
@@ -111,7 +111,7 @@ public sealed class FishingPackets(
     }
 
     /// <summary>The first of a species pays bucks, a record gotcha points.</summary>
-    static void EnterInAlbum(Account account, Catch caught)
+    void EnterInAlbum(Account account, Catch caught)
     {
         if (!account.Album.TryGetValue(caught.Fish, out var record))
         {
@@ -123,7 +123,7 @@ public sealed class FishingPackets(
 
         record.Caught++;
         record.Best = Math.Max(record.Best, caught.Weight);
-        if (!record.Maps.Contains(caught.Map))
+        if (catches.IsAtHome(caught) && !record.Maps.Contains(caught.Map))
             record.Maps.Add(caught.Map);
     }
 

@@ -58,7 +58,7 @@ public sealed class LobbyPackets(
                 spot_fish = [.. Road.Maps.Select(map => account.SpeciesCaughtOn(map).Count())],
                 // The lobby asks again as soon as a period has ended, also when nobody takes part.
                 rivalEndTime = nextDay, timeAttackEndTime = nextDay, timeAttackRank = timeAttack.Place(account),
-                end_hot_time = hotTime.End, hot_time_energy = HotTime.CastCost, original_energy = Energy.CastCosts[1],
+                end_hot_time = hotTime.End, hot_time_energy = HotTime.CastCost, original_energy = Energy.CastCosts(account)[1],
                 rareCrazy2Ratio = 5, fish_List = Rages,
             },
         };
@@ -70,7 +70,7 @@ public sealed class LobbyPackets(
         {
             energy = account.Energy, energytime = Energy.NextPoint(account), curTime = clock.Now, e_charge_time = Energy.SecondsForOne,
             gold = account.Coins, gem = account.Bucks, ring = account.GotchaPoints,
-            energy_list = [.. hotTime.CastCosts.Select(cost => new Result_4000.EnergyCostData { code = cost.Key, minusEnergy = cost.Value })],
+            energy_list = [.. hotTime.CastCosts(account).Select(cost => new Result_4000.EnergyCostData { code = cost.Key, minusEnergy = cost.Value })],
         },
     };
 

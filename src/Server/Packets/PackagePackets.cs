@@ -3,10 +3,13 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>Packages for money: gear packs are handed over at once, the others come by mail.</summary>
-public sealed class PackagePackets(GameTables tables, Rewards rewards, Pictures pictures, GameClock clock) : IPackets
+public sealed class PackagePackets(GameTables tables, SuitableGear suitable, Rewards rewards, Pictures pictures, GameClock clock) : IPackets
 {
     const int NoOffer = 2;
     const int GearPack = 2;
+
+    /// <summary>What suits the buyer, in place of a certain rod, line or lure.</summary>
+    const int BestRod = 100, BestLine = 200, BestLure = 300;
 
     public void Register(PacketTable packets)
     {
@@ -68,7 +71,7 @@ public sealed class PackagePackets(GameTables tables, Rewards rewards, Pictures 
 
     void HandOver(Account account, ContentList item, Result_8004.Result_8004_Inner reply)
     {
-        var gear = rewards.Give(account, item.pID, item.pCount);
+        var gear = rewards.Give(account, Choose(account, item.pID), item.pCount);
         switch (item.pID)
         {
             case Rewards.Bucks: reply.add_bucks = item.pCount; break;
@@ -82,6 +85,14 @@ public sealed class PackagePackets(GameTables tables, Rewards rewards, Pictures 
             case GearKind.Lure: (reply.lureID, reply.lureIndex, reply.lureCount) = (gear.Id, gear.Row, item.pCount); break;
         }
     }
+
+    int Choose(Account account, int reward) => reward switch
+    {
+        BestRod => suitable.Best(account, GearKind.Rod).Id,
+        BestLine => suitable.Best(account, GearKind.Line).Id,
+        BestLure => suitable.Best(account, GearKind.Lure).Id,
+        _ => reward,
+    };
 
     /// <summary>Its name says what the package holds.</summary>
     string Picture(string name, PackageRow package) => pictures.Url($"{name}_{string.Join('_', package.items.Select(item => item.pID))}");

@@ -23,9 +23,15 @@ public sealed class Catches(GameTables tables)
             ? tables.Fish.Values.Where(fish => !fish.IsRare && fish.LivesOn(caught.Map)).MinBy(fish => fish.Id)
             : tables.Fish.GetValueOrDefault(caught.Fish);
         var fish = Rule.Find(known, $"there is no fish {caught.Fish}");
-        Rule.Require(fish.LivesOn(caught.Map), $"fish {caught.Fish} does not live on map {caught.Map}");
+        Rule.Require(IsAtHome(caught) || IsGuest(caught), $"fish {caught.Fish} does not live on map {caught.Map}");
         Rule.Require(caught.Weight > 0 && caught.Weight <= fish.HeaviestOf(caught.Grade), $"fish {caught.Fish} can't weigh that much");
     }
+
+    /// <summary>Whether it counts for the water's own species.</summary>
+    public bool IsAtHome(Catch caught) => tables.Fish.GetValueOrDefault(caught.Fish)?.LivesOn(caught.Map) ?? true;
+
+    /// <summary>A stage of the road may ask for fish from elsewhere; they come there for it.</summary>
+    bool IsGuest(Catch caught) => tables.Stages.Values.Any(stage => stage.mapNum == caught.Map && stage.f_id == caught.Fish);
 
     public int Price(Catch caught) => FishRules.Price(caught.Fish, tables.Fish.GetValueOrDefault(caught.Fish)?.PriceRatio ?? 0, caught.Weight);
 

@@ -6,11 +6,18 @@ public static class Energy
     public const int SecondsForOne = 180;
     const long MillisecondsForOne = SecondsForOne * 1000L;
 
+    /// <summary>The level from which odd maps cost as much as even ones.</summary>
+    const int Experienced = 8;
+
+    static readonly Dictionary<int, int>
+        ForBeginners = new() { [1] = 1, [2] = 2, [3] = 2, [4] = 0 },
+        ForExperienced = new() { [1] = 2, [2] = 2, [3] = 2, [4] = 0 };
+
     /// <summary>
     /// By the code of the water: odd map, even map, tournament, and duel or time attack.
     /// The last are paid for as a whole when they start.
     /// </summary>
-    public static readonly IReadOnlyDictionary<int, int> CastCosts = new Dictionary<int, int> { [1] = 1, [2] = 2, [3] = 2, [4] = 0 };
+    public static IReadOnlyDictionary<int, int> CastCosts(Account account) => account.Level < Experienced ? ForBeginners : ForExperienced;
 
     /// <summary>Energy grows up to this; gifts and purchases may go above it.</summary>
     public static int Limit(Account account) => 50 + 2 * (account.Level - 1);

@@ -14,7 +14,11 @@ public sealed class HotTime(GameClock clock)
     public long End => IsOn ? clock.In(TimeSpan.FromDays(Finish - clock.DayProgress)) : 0;
 
     /// <summary>What casts cost now, by the code of the water.</summary>
-    public IReadOnlyDictionary<int, int> CastCosts => IsOn ? Energy.CastCosts.Keys.ToDictionary(water => water, _ => CastCost) : Energy.CastCosts;
+    public IReadOnlyDictionary<int, int> CastCosts(Account account)
+    {
+        var usual = Energy.CastCosts(account);
+        return IsOn ? usual.Keys.ToDictionary(water => water, _ => CastCost) : usual;
+    }
 
     /// <summary>A line that is in the water was cast at the price of a moment ago.</summary>
     public int PriceOf(int castCost) => clock.DayProgress is >= Start and < Finish + AMinute ? CastCost : castCost;

@@ -17,6 +17,13 @@ public sealed class SuitableGear(GameTables tables, Road road)
     }
 
     /// <summary>Those that coins can buy by now.</summary>
-    public IEnumerable<GearRow> Lures(Account account) =>
-        tables.Gear.Values.Where(gear => gear.Kind == GearKind.Lure && !gear.IsSoldForBucks && gear.Rank <= road.LastCleared(account));
+    public IEnumerable<GearRow> Lures(Account account) => OpenLures(account).Where(lure => !lure.IsSoldForBucks);
+
+    /// <summary>The newest of its kind, as gear packs hold it; lures that bucks buy are better than others.</summary>
+    public GearRow Best(Account account, GearKind kind) => kind == GearKind.Lure
+        ? OpenLures(account).OrderBy(lure => lure.IsSoldForBucks).ThenBy(lure => lure.Index).Last()
+        : For(account, kind).First();
+
+    IEnumerable<GearRow> OpenLures(Account account) =>
+        tables.Gear.Values.Where(gear => gear.Kind == GearKind.Lure && gear.Rank <= road.LastCleared(account));
 }
