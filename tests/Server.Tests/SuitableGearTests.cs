@@ -34,4 +34,20 @@ public sealed class SuitableGearTests
         var prize = Assert.Single(server.Client.Ask<Result_5015>(5022, new Json_5015 { shopindex = 1004102, free = 1 }).data.items);
         Assert.Contains(prize.gacha_get_id, new[] { 101, 102, 201, 202 });
     }
+
+    [Fact]
+    public void A_shop_that_was_open_over_midnight_sells_nothing_unseen()
+    {
+        using var server = new TestServer();
+        server.Client.LogIn();
+        const int tooPoor = 2, changed = 4;
+        var first = new Json_5024 { bType = 1 };
+        server.Client.Ask<Result_5023>(5023);
+        Assert.Equal(tooPoor, server.Client.Code(5024, first));
+
+        server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal(changed, server.Client.Code(5024, first));
+        server.Client.Ask<Result_5023>(5023);
+        Assert.Equal(tooPoor, server.Client.Code(5024, first));
+    }
 }

@@ -40,6 +40,8 @@ static class LoadingPanel
         tip.spTip_Item = item.Label("spTip_Item", "", (-128, -32), TextStyles.Body, 370, 74, TextAlign.Left);
         var champion = ChanpionRankItem.Build(540);
         champion.SetParent(picture);
+        // their gear would open behind the loading screen
+        champion.Get<ChanpionRankItem>()!.Person.Card.TakesInput = false;
         champion.LocalPosition = new(0, -350, 0);
         tip.labLastWeekChamps = champion.Label("labLastWeekChamps", "", (0, 56), TextStyles.BodyOver with { Size = 20 }, 480);
         tip.Tip_Group = [normal, item, champion];

@@ -8,15 +8,20 @@ public sealed class GearShopPackets(SuitableGear suitable, Rewards rewards, Game
     const int Rods = 3, Lines = 2;
     const int CopiesADay = 3;
     const int PointsForGrade = 30;
-    const int TooPoor = 2, SoldOut = 3;
+    const int TooPoor = 2, SoldOut = 3, Changed = 4;
 
     public void Register(PacketTable packets)
     {
-        packets.Ask(5023, account => new Result_5023
-        {
-            data = { s_equip_buy_max = CopiesADay, resetTime = clock.NextDay, equip_list = [.. Offers(account).Select(gear => Describe(account, gear))] },
-        });
+        packets.Change(5023, Show);
         packets.Change<Json_5024>(5024, Buy);
+    }
+
+    /// <summary>Offers are bought by their place, so it is kept which ones the player sees.</summary>
+    Result_5023 Show(Account account)
+    {
+        var offers = Offers(account);
+        account.Purchases.GearOffers = [.. offers.Select(gear => gear.Id)];
+        return new() { data = { s_equip_buy_max = CopiesADay, resetTime = clock.NextDay, equip_list = [.. offers.Select(gear => Describe(account, gear))] } };
     }
 
     /// <summary>Always the newest that suits the player, and others that were new before. They stay all day, or until something newer opens.</summary>
@@ -42,7 +47,9 @@ public sealed class GearShopPackets(SuitableGear suitable, Rewards rewards, Game
 
     Result_5024 Buy(Account account, Json_5024 request)
     {
-        var row = Rule.Find(Offers(account).ElementAtOrDefault(request.bType - 1), "there is no such offer");
+        var offers = Offers(account);
+        Rule.Require(offers.Select(gear => gear.Id).SequenceEqual(account.Purchases.GearOffers), "there are new offers", Changed);
+        var row = Rule.Find(offers.ElementAtOrDefault(request.bType - 1), "there is no such offer");
         var bought = account.Purchases.Gear.GetValueOrDefault(row.Id);
         Rule.Require(bought < CopiesADay, "it is sold out for today", SoldOut);
         account.PayGotchaPoints(Price(row), TooPoor);

@@ -37,7 +37,11 @@ public sealed partial class RechargePurchase
         if (reply is null)
             return;
         if (reply.IsOk)
+        {
             gearShopInfo = reply.Read<Result_5023>().data;
+            if (ServerClock.UtcNowMilliseconds <= gearShopInfo.resetTime)
+                refreshGearWaitTime = 0;
+        }
         Show(tab);
         if (tab == GearTab)
             TutorialMgr.Instance?.StartTutorial(TutorialMgr.GearShop);
