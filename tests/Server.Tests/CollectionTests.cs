@@ -86,6 +86,10 @@ public sealed class CollectionTests : IDisposable
         Assert.NotEqual(1, client.Code(5022, Box(1004100, free: 1)));
         server.Clock.Pass(TimeSpan.FromHours(8));
         client.Ask<Result_5015>(5022, Box(1004100, free: 1));
+
+        Assert.Equal(2, client.Code(5022, Box(1004001)));
+        client.Ask<Result_8001>(8001, new Json_8001 { productID = 1, tabID = 1, signdata = "more" });
+        Assert.Equal(10, client.Ask<Result_5015>(5022, Box(1004001)).data.items.Count);
     }
 
     [Fact]

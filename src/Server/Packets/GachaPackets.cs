@@ -48,6 +48,9 @@ public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock
             case (Paid, NormalBox):
                 account.PayBucks(NormalBucks, TooPoor);
                 return Open(account, isSpecial: false);
+            case (Paid, PriceTable.TenDraws):
+                account.PayBucks(tables.Prices.Of(PriceTable.TenDraws), TooPoor);
+                return Open(account, isSpecial: false, 10);
             case (Paid, SpecialBox):
                 account.PayBucks(SpecialBucks, TooPoor);
                 return Open(account, isSpecial: true);

@@ -53,6 +53,8 @@ public sealed partial class GotchaUI : Component, IBackKey
         var price = current.Price(state);
         if (current.Type == GOTCHA_TYPE.NORMAL && IsLesson)
             Send(InLesson);
+        else if (current.Type == GOTCHA_TYPE.NORMAL10)
+            Send(Paid);
         else if (current.Purse < price)
             ShowShortage();
         else if (current.CostsBucks || current.CostsShells)
