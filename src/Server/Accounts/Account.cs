@@ -50,6 +50,8 @@ public sealed class Account
     public long LastRow { get; set; }
 
     public bool[] Lessons { get; set; } = new bool[21];
+    /// <summary>Waters that were opened before the road reached them.</summary>
+    public List<int> BoughtMaps { get; set; } = [];
     public QuestBook Quests { get; set; } = new();
     public MissionCard Missions { get; set; } = new();
     public DailyCard DailyCard { get; set; } = new();
