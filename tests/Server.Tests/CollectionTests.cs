@@ -89,7 +89,10 @@ public sealed class CollectionTests : IDisposable
 
         Assert.Equal(2, client.Code(5022, Box(1004001)));
         client.Ask<Result_8001>(8001, new Json_8001 { productID = 1, tabID = 1, signdata = "more" });
-        Assert.Equal(10, client.Ask<Result_5015>(5022, Box(1004001)).data.items.Count);
+        var ten = client.Ask<Result_5015>(5022, Box(1004001)).data;
+        Assert.Equal((10, 11), (ten.items.Count, ten.gaPoint));
+        Assert.Equal(1, client.Ask<Result_5019>(5019).data.gaPoint);
+        Assert.Equal(2, client.Code(5019));
     }
 
     [Fact]

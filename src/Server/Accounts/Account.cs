@@ -69,6 +69,8 @@ public sealed class Account
     public TimeAttackDay LastTimeAttack { get; set; } = new();
     public Aquarium Aquarium { get; set; } = new();
     public Attendance Attendance { get; set; } = new();
+    /// <summary>One for each box that was bought; enough of them open one more.</summary>
+    public int BonusPoints { get; set; }
     public int LessonBoxes { get; set; }
     public long NextFreeDraw { get; set; }
     public long NextFreeSpecialDraw { get; set; }
