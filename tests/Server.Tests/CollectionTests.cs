@@ -86,6 +86,13 @@ public sealed class CollectionTests : IDisposable
         Assert.NotEqual(1, client.Code(5022, Box(1004100, free: 1)));
         server.Clock.Pass(TimeSpan.FromHours(8));
         client.Ask<Result_5015>(5022, Box(1004100, free: 1));
+
+        Assert.Equal(2, client.Code(5022, Box(1004001)));
+        client.Ask<Result_8001>(8001, new Json_8001 { productID = 1, tabID = 1, signdata = "more" });
+        var ten = client.Ask<Result_5015>(5022, Box(1004001)).data;
+        Assert.Equal((10, 11), (ten.items.Count, ten.gaPoint));
+        Assert.Equal(1, client.Ask<Result_5019>(5019).data.gaPoint);
+        Assert.Equal(2, client.Code(5019));
     }
 
     [Fact]

@@ -64,6 +64,35 @@ public sealed class FirstDayTests : IDisposable
     }
 
     [Fact]
+    public void Bucks_open_a_water_before_the_road_does()
+    {
+        const int price = 50;
+        var bucks = client.Balance().gem;
+        Assert.NotEqual(1, client.Code(5018, new Json_5018 { mapIndex = 103 }));
+        var bought = client.Ask<Result_5018>(5018, new Json_5018 { mapIndex = 102 }).data;
+        Assert.Equal((bucks - price, 2), (bought.bucks, bought.map_list.Sum(map => map.opened)));
+        client.Ask<Result_8001>(8001, new Json_8001 { productID = 1, tabID = 1, signdata = "more" });
+        Assert.NotEqual(1, client.Code(5018, new Json_5018 { mapIndex = 102 }));
+        server.Restart();
+        Assert.Equal([101, 102], server.Client.Ask<Result_5017>(5017).data.map_list.Where(map => map.opened == 1).Select(map => map.mapIndex));
+    }
+
+    [Fact]
+    public void A_lost_lure_comes_back_once()
+    {
+        var lure = client.Gear(301);
+        var recover = new Json_5010 { lureIndex = lure.rIndex, battleIndex = "lost" };
+        client.Catch(fish: 1, weight: 0.8f);
+        Assert.NotEqual(1, client.Code(5010, recover));
+        client.Cast();
+        client.Ask<Result_JsonBase>(2060, new Json_2060 { fishid = 1, mapIndex = 101, lureIndex = lure.rIndex, bIndex = "lost" });
+        client.Ask<Result_6009>(6009, new Json_6009 { rIndex = lure.rIndex });
+        Assert.Equal(client.Balance().gem - 1, client.Ask<Result_5010>(5010, recover).data.coin);
+        Assert.Equal(lure.rCount, client.Gear(301).rCount);
+        Assert.NotEqual(1, client.Code(5010, recover));
+    }
+
+    [Fact]
     public void Energy_grows_with_time_up_to_its_limit()
     {
         client.Catch(fish: 1, weight: 0.8f);

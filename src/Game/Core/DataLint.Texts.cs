@@ -58,7 +58,7 @@ public sealed partial class DataLint
         ["UI_SystemFont/En"] = "Setting_Lang Tip Inbox_Gift Inbox_Mail Inbox_Mailwillbe Inbox_MailYoucurrently Repair DailyMissionTitle DailyMissionText"
             + " LobbyBtn_0 IconName_0 IconName_9 IconName_More Film Notice_Close Notice_Go Notice_Nomore NewNick maximum_value RemainTime RareFishInfo Unit ReceiveAll"
             + " Receive_Txt SendAll FreeCost",
-        ["SourceText/En"] = "TEN STR Ft Lbs IncreasedChanceOfSetTheHook SetTheHookTime IncreasedReelPerformance ItemGet Purchase RepairBucks RepairCoins Free"
+        ["SourceText/En"] = "TEN STR Ft Lbs IncreasedChanceOfSetTheHook SetTheHookTime IncreasedReelPerformance ItemGet Purchase GoFishing RepairBucks RepairCoins Free"
             + " Alarm Alarm_Contest Alarm_Gacha SyncError Level OnceNick InputNick ErrorNick SpecialNick BadNick DuplicateNick Pair Dhm Hm M S GotchaTitle"
             + " Special5Title SpecialTitle NormalTitle PresentPointTitle RodLine GaeCount GachaList GotchaGetRod GotchaGetLine GotchaGetLure GotchaGetCoin"
             + " GotchaGetBucks GotchaGetEnergy GotchaGetPP",
@@ -72,7 +72,7 @@ public sealed partial class DataLint
         ["DailyQuest/Desc/En"] = "20000-20007",
         ["Help/En"] = "92",
         // The key is the message's number plus one.
-        ["Popup/En"] = "5 10 13 24-26 28-30 32 33 37 39 41 42 55 60-62 66-69 70-75 77 80-84 86-91 93 95 97 98 101 107 114 116-124 126-136 138",
+        ["Popup/En"] = "5 10 13 24-26 28-30 32 33 37 39 41 42 55 60-62 66-69 70-75 77 80-84 86-91 93 95 97 98 101 107 114 116-124 126-136 138 139",
     };
 
     /// <summary>How many entries the lists need at least.</summary>
@@ -94,7 +94,7 @@ public sealed partial class DataLint
         ["Battle/En"] = "2 #",
         ["ConsumableName/En"] = "419 {0}",
         ["Popup/En"] = "2 # 10 # 25 #.#.# 29 # 61 # 83 # 84 # 90 # 96 # 96 * 102 # 114 {0} 114 {1} 114 {2} 116 {0} 116 {1} 116 {2} 121 {0} 125 #"
-            + " 130 {0} 130 {1} 130 {2} 135 #",
+            + " 130 {0} 130 {1} 130 {2} 135 # 139 #",
     };
 
     void CheckTexts()

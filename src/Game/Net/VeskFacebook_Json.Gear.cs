@@ -43,6 +43,9 @@ public sealed partial class VeskFacebook_Json
         today = nowDateToInt(),
     }, true);
 
+    /// <summary>The lure that the last lost fish took along.</summary>
+    public void RecoverLure(LureData lure) => SetJsonData(5010, new Json_5010 { lureIndex = lure.longIndex, battleIndex = BattleLogJson.bIndex }, true);
+
     /// <summary>All that is owned, and then the money.</summary>
     public void AskForAll(Action then)
     {
@@ -187,6 +190,16 @@ public sealed partial class VeskFacebook_Json
         Player.SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("bucks"));
         ShowGear();
         Equip_change(sent.type, row);
+    }
+
+    void ApplyLureRecovered(Reply reply)
+    {
+        var row = reply.Sent<Json_5010>().lureIndex;
+        if (Player.inventory.lureList.Find(lure => lure.longIndex == row) is { } lure)
+            AddGear(Lure, lure.id, row, lure.Quantity + 1);
+        Player.SetPendingMoney(Player.coins, reply.Data.Int("coin"));
+        Popup(10100);
+        Equip_change(Lure, row);
     }
 
     /// <param name="total">Of lures, how many there are now.</param>

@@ -5,7 +5,7 @@ namespace Ostrelle.Game;
 // Prices, and what the stores sell beside gear.
 public sealed partial class VeskFacebook_Json
 {
-    public const int PowerUp = 1000914;
+    public const int PowerUp = 1000914, TankUpgrade = 1002000, FirstMapUnlock = 1000800;
 
     const int Prices = 0, PriceVersion = 1;
 
@@ -22,6 +22,9 @@ public sealed partial class VeskFacebook_Json
         SetJsonData(5006, new Json_5006 { type = m_type, shopindex = shopIndex, bcount = m_bCount, today = nowDateToInt() }, true);
 
     public void Equip_Buy_PlayItem(int shopIndex) => SetJsonData(5008, new Json_5008 { shopindex = shopIndex, today = nowDateToInt() }, true);
+
+    /// <param name="shopIndex">Counted from <see cref="FirstMapUnlock"/>.</param>
+    public void BuyMap(int shopIndex) => SetJsonData(5018, new Json_5018 { mapIndex = shopIndex - FirstMapUnlock, today = nowDateToInt() }, true);
 
     /// <summary>The prices themselves, or only whether there are new ones.</summary>
     public void GetShopPriceInfo(int kind)
@@ -73,7 +76,7 @@ public sealed partial class VeskFacebook_Json
     static void SetPlayerPrices(Result_4008 prices)
     {
         for (var i = 0; i < Player.instantFishTankUp.Length; i++)
-            Take(1002000 + i, ref Player.instantFishTankUp[i]);
+            Take(TankUpgrade + i, ref Player.instantFishTankUp[i]);
         for (var i = 0; i < Hub.Consumables_bucks.Length; i++)
             Take(1000700 + i, ref Hub.Consumables_bucks[i]);
         Take(1003000, ref Player.QuickItemPrice417);
@@ -120,18 +123,34 @@ public sealed partial class VeskFacebook_Json
         picker?.UpdateItemCount();
     }
 
-    void ApplyPowerPurchase(Reply reply)
+    void ApplyPlayItem(Reply reply)
     {
         if (reply.IsOk)
         {
             Player.SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("bucks"));
             Player.TempUpgrade = reply.Data.Int("tempUpgrade");
-            if (reply.Sent<Json_5008>().shopindex != PowerUp)
+            if (reply.Sent<Json_5008>().shopindex == PowerUp)
+            {
+                Popups.SetBuyKind(1);
+                Popup(90);
                 return;
-            Popups.SetBuyKind(1);
-            Popup(90);
+            }
+            Player.ShowPendingMoney();
+            Popups.UpgradeTank();
         }
         else if (reply.Code == 0)
+        {
+            Popups.Close_UpgradePopup();
             Popups.ShowFailed();
+        }
+    }
+
+    static void ApplyMapPurchase(Reply reply)
+    {
+        var bought = reply.Read<Result_5018>().data;
+        foreach (var map in bought.map_list)
+            Player.mMapOpen[map.mapIndex - RoadRules.FirstMap] = map.opened;
+        Player.bucks = bought.bucks;
+        Hub.RefreshSelectMap();
     }
 }

@@ -11,6 +11,9 @@ public static class RoadRules
     /// <summary>The stage that opens each water, from the first on.</summary>
     public static readonly int[] OpeningStages = [0, 1009, 1026, 1052, 1074, 1106, 1136, 1153, 1181, 1197, 1232, 1246, 1259, 1272, 1284, 1304, 1411, 1430];
 
+    /// <summary>What it costs to open a water before the road does.</summary>
+    public static int BucksToOpen(int map) => 50 * (map - FirstMap);
+
     /// <summary>As players count, from 1.</summary>
     public static int StageOf(int quest) => quest - FirstQuest + 1;
 }

@@ -50,6 +50,8 @@ public sealed class Account
     public long LastRow { get; set; }
 
     public bool[] Lessons { get; set; } = new bool[21];
+    /// <summary>Waters that were opened before the road reached them.</summary>
+    public List<int> BoughtMaps { get; set; } = [];
     public QuestBook Quests { get; set; } = new();
     public MissionCard Missions { get; set; } = new();
     public DailyCard DailyCard { get; set; } = new();
@@ -67,6 +69,8 @@ public sealed class Account
     public TimeAttackDay LastTimeAttack { get; set; } = new();
     public Aquarium Aquarium { get; set; } = new();
     public Attendance Attendance { get; set; } = new();
+    /// <summary>One for each box that was bought; enough of them open one more.</summary>
+    public int BonusPoints { get; set; }
     public int LessonBoxes { get; set; }
     public long NextFreeDraw { get; set; }
     public long NextFreeSpecialDraw { get; set; }

@@ -60,6 +60,7 @@ public sealed class FishingPackets(
             PayCast(account, log.tournamentFlag == InTournament ? TournamentWater : 2 - log.mapIndex % 2);
         account.Trip.IsCast = false;
         account.Trip.Landed = log.bSuccess == Caught ? new Catch { Fish = log.fishid, Map = log.mapIndex } : null;
+        (account.Trip.LostFight, account.Trip.LostLure) = (log.bSuccess == Caught ? null : log.bIndex, log.lureIndex);
         return new();
     }
 

@@ -12,6 +12,7 @@ public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock
     const int BoxesForFive = 6;
     const int Paid = 0, Free = 1, FreeInLesson = 2;
     const int GachaLesson = 4, LessonRod = 102, MostLessonBoxes = 10;
+    const int PointsForBonus = 10;
     const int TooPoor = 2;
 
     static readonly TimeSpan FreePause = TimeSpan.FromHours(8), FreeSpecialPause = TimeSpan.FromDays(1);
@@ -20,6 +21,7 @@ public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock
     {
         packets.Ask(5016, State);
         packets.Change<Json_5015>(5022, Draw);
+        packets.Change(5019, DrawBonus);
     }
 
     Result_5016 State(Account account)
@@ -47,19 +49,22 @@ public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock
                 return Gacha.Describe(account, gacha.DrawSupplies(account));
             case (Paid, NormalBox):
                 account.PayBucks(NormalBucks, TooPoor);
-                return Open(account, isSpecial: false);
+                return OpenPaid(account, isSpecial: false);
+            case (Paid, PriceTable.TenDraws):
+                account.PayBucks(tables.Prices.Of(PriceTable.TenDraws), TooPoor);
+                return OpenPaid(account, isSpecial: false, 10);
             case (Paid, SpecialBox):
                 account.PayBucks(SpecialBucks, TooPoor);
-                return Open(account, isSpecial: true);
+                return OpenPaid(account, isSpecial: true);
             case (Paid, FiveSpecialBoxes):
                 account.PayBucks(SpecialBucks * 5, TooPoor);
-                return Open(account, isSpecial: true, BoxesForFive);
+                return OpenPaid(account, isSpecial: true, BoxesForFive);
             case (Paid, NormalRing):
                 account.PayGotchaPoints(NormalPoints, TooPoor);
-                return Open(account, isSpecial: false);
+                return OpenPaid(account, isSpecial: false);
             case (Paid, SpecialRing):
                 account.PayGotchaPoints(SpecialPoints, TooPoor);
-                return Open(account, isSpecial: true);
+                return OpenPaid(account, isSpecial: true);
             case (Free, NormalBox):
                 Rule.Require(clock.Now >= account.NextFreeDraw, "the next free box has not come yet");
                 account.NextFreeDraw = clock.In(FreePause);
@@ -75,6 +80,19 @@ public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock
             default:
                 throw new RefusedException($"there is no box {request.shopindex}");
         }
+    }
+
+    Result_5015 DrawBonus(Account account)
+    {
+        Rule.Require(account.BonusPoints >= PointsForBonus, "too few bonus points", TooPoor);
+        account.BonusPoints -= PointsForBonus;
+        return Open(account, isSpecial: true);
+    }
+
+    Result_5015 OpenPaid(Account account, bool isSpecial, int boxes = 1)
+    {
+        account.BonusPoints += boxes;
+        return Open(account, isSpecial, boxes);
     }
 
     Result_5015 Open(Account account, bool isSpecial, int boxes = 1)

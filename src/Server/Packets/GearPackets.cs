@@ -23,6 +23,7 @@ public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) :
         packets.Change<Json_5004>(5014, Buy);
         packets.Change<Json_5020>(5020, Sell);
         packets.Ask(5021, _ => new Result_5021 { data = { ratio = SalePercent } });
+        packets.Change<Json_5010>(5010, RecoverLure);
         packets.Ask(5011, _ => new Result_Code());
     }
 
@@ -51,6 +52,18 @@ public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) :
         };
 
         long Row(GearKind kind) => account.EquippedGear(kind)?.Row ?? NoRow;
+    }
+
+    /// <summary>Brings back the lure that the last lost fish took along.</summary>
+    Result_5010 RecoverLure(Account account, Json_5010 request)
+    {
+        var trip = account.Trip;
+        Rule.Require(trip.LostFight != null && trip.LostFight == request.battleIndex && trip.LostLure == request.lureIndex, "no such lure was lost");
+        var lure = Rule.Find(account.Gear.Find(gear => gear.Kind == GearKind.Lure && gear.Row == request.lureIndex), "the player never had this lure");
+        account.PayBucks(GearRules.BucksForLostLure(tables.Gear[lure.Id].Bucks));
+        trip.LostFight = null;
+        lure.Count++;
+        return new() { data = { coin = account.Bucks } };
     }
 
     internal Result_5000 Repair(Account account, Json_5000 request)
@@ -99,7 +112,7 @@ public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) :
             account.PayBucks((long)row.Bucks * request.bcount);
         else
             account.PayCoins((long)row.Coins * request.bcount);
-        var gear = rewards.GiveGear(account, row.Id, row.Kind == GearKind.Lure ? request.bcount * GearRow.LuresInPack : request.bcount);
+        var gear = rewards.GiveGear(account, row.Id, row.Kind == GearKind.Lure ? request.bcount * GearRules.LuresInPack : request.bcount);
         return new() { data = { rIndex = gear.Row, rCount = gear.Count, SC = account.Coins, bucks = account.Bucks } };
     }
 
@@ -125,9 +138,9 @@ public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) :
 
     static int SellLures(Account account, Gear gear, GearRow row, int count)
     {
-        Rule.Require(count > 0 && count % GearRow.LuresInPack == 0 && count <= gear.Count, $"{count} of {gear.Count} lures can't be sold");
+        Rule.Require(count > 0 && count % GearRules.LuresInPack == 0 && count <= gear.Count, $"{count} of {gear.Count} lures can't be sold");
         gear.Count -= count;
-        account.Coins += SalePrice(row.Coins) * (count / GearRow.LuresInPack);
+        account.Coins += SalePrice(row.Coins) * (count / GearRules.LuresInPack);
         return gear.Count;
     }
 

@@ -4,7 +4,7 @@ namespace Ostrelle.Server;
 
 /// <summary>What the game asks to know where the player stands: energy, maps, lessons, stamps, red dots.</summary>
 public sealed class LobbyPackets(
-    GameTables tables, Road road, Rewards rewards, TimeAttackPackets timeAttack, League league, HotTime hotTime, Pictures pictures, GameClock clock) : IPackets
+    GameTables tables, Rewards rewards, TimeAttackPackets timeAttack, League league, HotTime hotTime, Pictures pictures, GameClock clock) : IPackets
 {
     /// <summary>Tells the client that there are no new stamps; the stamps themselves come along.</summary>
     const int NothingNew = 2;
@@ -30,7 +30,6 @@ public sealed class LobbyPackets(
         packets.Change(4012, Attend);
         packets.Ask(4013, account => new Result_4013 { data = { helpList = [.. account.Lessons.Select(done => done ? 1 : 0)] } });
         packets.Change<Json_4014>(4014, EndLesson);
-        packets.Ask(5017, Maps);
     }
 
     Result_2040 Notices(Account account) => new()
@@ -101,15 +100,4 @@ public sealed class LobbyPackets(
         account.Lessons[request.helpNum - 1] = true;
         return new();
     }
-
-    Result_5017 Maps(Account account) => new()
-    {
-        data =
-        {
-            map_list = [.. Road.Maps.Select(map => new Result_5017.Result_5017_Inner_Inner
-            {
-                mapIndex = map, opened = road.IsMapOpen(account, map) ? 1 : 0,
-            })],
-        },
-    };
 }

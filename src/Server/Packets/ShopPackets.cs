@@ -7,6 +7,7 @@ public sealed class ShopPackets(GameTables tables, Rewards rewards) : IPackets
 {
     const int PricesVersion = 1;
     const int CoinPack = 0, EnergyPack = 1, Consumable = 2;
+    const int LargestTank = 6;
 
     static readonly int[] CoinsInPack = [5000, 10000, 24000, 37500, 66500, 160000];
     static readonly int[] EnergyInPack = [20, 50, 130, 220, 500, 750];
@@ -25,7 +26,7 @@ public sealed class ShopPackets(GameTables tables, Rewards rewards) : IPackets
         packets.Ask(4008, Prices);
         packets.Ask(4009, _ => new Result_4009 { data = { ver = PricesVersion } });
         packets.Change<Json_5006>(5006, BuyPack);
-        packets.Change<Json_5008>(5008, BuyPowerUp);
+        packets.Change<Json_5008>(5008, BuyPlayItem);
     }
 
     Result_4008 Prices(Account account) => new()
@@ -54,10 +55,13 @@ public sealed class ShopPackets(GameTables tables, Rewards rewards) : IPackets
     static int InPack(int[] amounts, int size) =>
         size >= 0 && size < amounts.Length ? amounts[size] : throw new RefusedException("there is no such pack");
 
-    Result_5008 BuyPowerUp(Account account, Json_5008 request)
+    /// <summary>What lasts no longer than the game is open: more power for a fight, or a bigger one of the older tanks.</summary>
+    Result_5008 BuyPlayItem(Account account, Json_5008 request)
     {
-        Rule.Require(request.shopindex == PriceTable.PowerUp, $"{request.shopindex} is not sold here");
-        account.PayBucks(tables.Prices.Of(PriceTable.PowerUp));
-        return new() { data = { SC = account.Coins, bucks = account.Bucks } };
+        var tank = request.shopindex - PriceTable.TankUpgrades;
+        var isTank = tank is >= 0 and < LargestTank;
+        Rule.Require(isTank || request.shopindex == PriceTable.PowerUp, $"{request.shopindex} is not sold here");
+        account.PayBucks(tables.Prices.Of(request.shopindex));
+        return new() { data = { fishTank = isTank ? tank + 1 : 0, tempUpgrade = isTank ? 1 : 0, SC = account.Coins, bucks = account.Bucks } };
     }
 }

@@ -12,6 +12,7 @@ public sealed class TackleBoxPackets(GameTables tables, Rewards rewards) : IPack
     {
         packets.Ask<Json_6016>(6016, (_, _) => new Result_6016 { data = { packageStoreList = [.. tables.TackleBoxes], storeVer = ListVersion } });
         packets.Change<Json_6018>(6018, Buy);
+        packets.Change<Json_5005>(5005, BuyByPrice);
     }
 
     Result_6018 Buy(Account account, Json_6018 request)
@@ -19,7 +20,7 @@ public sealed class TackleBoxPackets(GameTables tables, Rewards rewards) : IPack
         Rule.Require(request.storeVer == ListVersion, "the list is old", OldList);
         var box = Rule.Find(tables.TackleBoxes.FirstOrDefault(box => box.packageID == request.packageID), $"there is no box {request.packageID}");
         account.PayBucks(box.bucks, TooPoor);
-        var (rod, line, lure) = (rewards.GiveGear(account, box.rodID, 1), rewards.GiveGear(account, box.lineID, 1), rewards.GiveGear(account, box.lureID, box.lureCount));
+        var (rod, line, lure) = HandOver(account, box);
         return new()
         {
             data =
@@ -29,4 +30,24 @@ public sealed class TackleBoxPackets(GameTables tables, Rewards rewards) : IPack
             },
         };
     }
+
+    /// <summary>The same boxes by their place in the price table.</summary>
+    Result_5005 BuyByPrice(Account account, Json_5005 request)
+    {
+        var box = Rule.Find(tables.TackleBoxes.ElementAtOrDefault(request.shopindex - PriceTable.TackleBoxes), $"{request.shopindex} is no box");
+        account.PayBucks(tables.Prices.Of(request.shopindex));
+        var (rod, line, lure) = HandOver(account, box);
+        return new()
+        {
+            data =
+            {
+                rodIndex = rod.Row, rodID = rod.Id, rodDur = rod.Durability, lineIndex = line.Row, lineID = line.Id, lineDur = line.Durability,
+                lureIndex = lure.Row, lureCount = box.lureCount, item408 = account.ItemCount(408), item409 = account.ItemCount(409), item410 = account.ItemCount(410),
+                bucks = account.Bucks,
+            },
+        };
+    }
+
+    (Gear Rod, Gear Line, Gear Lure) HandOver(Account account, PackageData box) =>
+        (rewards.GiveGear(account, box.rodID, 1), rewards.GiveGear(account, box.lineID, 1), rewards.GiveGear(account, box.lureID, box.lureCount));
 }

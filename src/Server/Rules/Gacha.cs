@@ -50,7 +50,7 @@ public sealed class Gacha(Rewards rewards, SuitableGear suitable)
     {
         data =
         {
-            items = [.. prizes], SC = account.Coins, bucks = account.Bucks, pPoint = account.FriendPoints, token = account.GotchaPoints,
+            items = [.. prizes], SC = account.Coins, bucks = account.Bucks, pPoint = account.FriendPoints, token = account.GotchaPoints, gaPoint = account.BonusPoints,
             t1000_time = account.NextFreeDraw, t1001_time = account.NextFreeSpecialDraw,
         },
     };

@@ -22,5 +22,5 @@ public sealed class Road(GameTables tables)
     public double Progress(Account account) => (double)(LastCleared(account) - BeforeFirstStage) / (tables.Stages.Count - 1);
 
     public bool IsMapOpen(Account account, int map) =>
-        Maps.Contains(map) && LastCleared(account) >= RoadRules.OpeningStages[map - RoadRules.FirstMap];
+        Maps.Contains(map) && (LastCleared(account) >= RoadRules.OpeningStages[map - RoadRules.FirstMap] || account.BoughtMaps.Contains(map));
 }

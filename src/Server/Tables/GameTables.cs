@@ -16,7 +16,8 @@ public sealed class GameTables
         Fish = ReadRows("ItemData/Fish", (id, row) =>
             new FishRow(id, row[1].GetInt32(), row[5].GetSingle(), row[6].GetSingle(), row[29].GetInt32(), row[30].GetInt32()));
         Gear = ReadGear().ToDictionary(gear => gear.Id);
-        Prices = new PriceTable(Gear.Values);
+        TackleBoxes = Read<List<PackageData>>("Server/TackleBoxes");
+        Prices = new PriceTable(Gear.Values, TackleBoxes);
         Missions = ReadRows("DailyQuest/Data", (id, row) => new MissionRow(id, Number(row[1]), Number(row[2]), Number(row[4])));
         Stages = Read<List<StageRow>>("Server/MainQuest").ToDictionary(stage => stage.questID);
         StarMissions = Read<List<StarQuestData>>("Server/StarQuest");
@@ -25,7 +26,6 @@ public sealed class GameTables
         Coupons = Read<List<CouponRow>>("Server/Coupons");
         Store = Read<List<BucksShopData>>("Server/Store");
         Packages = Read<List<PackageRow>>("Server/Packages");
-        TackleBoxes = Read<List<PackageData>>("Server/TackleBoxes");
         Events = Read<EventTable>("Server/Events");
         AlbumQuests = Read<List<Result_4015.Result_4015_Data>>("Server/AlbumQuest").ToDictionary(quest => quest.fId);
     }

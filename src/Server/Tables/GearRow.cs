@@ -11,7 +11,7 @@ public sealed record GearRow(GearKind Kind, int Id)
     public int Rank { get; init; }
     public int Grade { get; init; }
     public int MaxLevel { get; init; }
-    /// <summary>For one rod or line, or for <see cref="LuresInPack"/> lures.</summary>
+    /// <summary>For one rod or line, or for <see cref="GearRules.LuresInPack"/> lures.</summary>
     public int Coins { get; init; }
     public int Bucks { get; init; }
     public int Durability { get; init; }
@@ -19,7 +19,6 @@ public sealed record GearRow(GearKind Kind, int Id)
     public int UpgradePrice { get; init; }
     public float ExperienceBonus { get; init; }
 
-    public const int LuresInPack = 50;
     public const int FirstReel = 800;
 
     /// <summary>The better gear costs bucks, the rest coins.</summary>

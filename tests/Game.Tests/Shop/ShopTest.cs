@@ -112,6 +112,36 @@ public sealed class ShopTest : NetTest
         Assert.Null(Living<FishingShop>.One);
     }
 
+    /// <summary>What no screen sells today: a water, a size of the older tank, a tackle box by its price.</summary>
+    [Fact]
+    public void Whatever_is_offered_is_paid_and_there()
+    {
+        const int water = 102;
+        Assert.False(Hub.IsMapOpened(water));
+        Buy(() => Hub.popup_control.ShowMapOpen(water), RoadRules.BucksToOpen(water));
+        Assert.True(Hub.IsMapOpened(water));
+
+        Hub.popup_control.CreateUpgrade();
+        var tank = Living<Upgrade_Panel>.One!;
+        Buy(() => tank.Object.Find("3_upgrade_btn")!.Get<Button>()!.Pressed!(tank.Object), Player.instantFishTankUp[0]);
+        Assert.Equal(1, tank.Tank.level);
+
+        Buy(() => ShopInvenMgr.Instance!.BuyTackleBox(1), 70);
+        var box = ShopInvenMgr.Instance!.packageList[1];
+        Assert.Equal((true, box.lureCount), (Player.inventory.IsExistRod(box.rodID), Player.inventory.GetRemainLureCount(box.lureID)));
+
+        static void Buy(Action offer, int price)
+        {
+            var bucks = Player.bucks;
+            offer();
+            Wait(() => Hub.popup_control.IsGeneralPopupShown);
+            Hub.popup_control.SetPopup_KeyPressEvent("2_positive_btn");
+            Settle();
+            Assert.Equal(bucks - price, Player.bucks);
+            CompareWithServer();
+        }
+    }
+
     /// <summary>What was earned outside the game comes with the server's total, what is bought costs it.</summary>
     [Fact]
     public void The_older_way_to_settle_bucks_ends_with_the_servers_total()

@@ -4,6 +4,7 @@ namespace Ostrelle.Game;
 public enum GOTCHA_TYPE
 {
     NONE = 0,
+    NORMAL10 = 1004001,
     PRESENTPOINT = 1004004,
     NORMAL = 1004100,
     SPECIAL = 1004102,

@@ -8,7 +8,7 @@ namespace Ostrelle.Game;
 /// <summary>A box on the counter of the lucky draw.</summary>
 public sealed class GotchaCard : Component
 {
-    const float Width = 282, Height = 248;
+    const float Width = 282, Height = 226, StripWidth = 574, StripHeight = 74;
 
     GotchaDraw draw = null!;
     GotchaUI owner = null!;
@@ -19,27 +19,48 @@ public sealed class GotchaCard : Component
 
     internal static GotchaCard Build(SceneObject page, (float X, float Y) at, GotchaDraw draw, GotchaUI owner)
     {
-        var card = page.Card("Card_" + draw.Type, at, Width, Height).Object;
-        var row = card.Add<GotchaCard>();
-        (row.draw, row.owner) = (draw, owner);
-        card.Sprite("Light", "showcase/" + draw.Color switch { "violet" => "grape", "gold" => "sun", var color => color }, (0, 61), Width - 20, 114);
-        card.Icon("Box", "icon/gift_" + draw.Color, (0, 61), 100);
+        var row = Start(page, at, Width, Height, draw, owner);
+        var card = row.Object;
+        card.Sprite("Light", "showcase/" + draw.Color switch { "violet" => "grape", "gold" => "sun", var color => color }, (0, 57), Width - 20, 96);
+        card.Icon("Box", "icon/gift_" + draw.Color, (0, 57), 86);
         if (draw.Boxes > 1)
-            card.Label("Boxes", Words.GetGotchaTime("GaeCount").Replace("{0}", $"{draw.Boxes}"), (84, 26), TextStyles.HeadOver with { Size = 32 }, 80);
-        row.listButton = card.RoundButton("List_" + draw.Type, "sign/question", (Width / 2 - 34, 90), "sea", 40);
+            card.Label("Boxes", Words.GetGotchaTime("GaeCount").Replace("{0}", $"{draw.Boxes}"), (84, 30), TextStyles.HeadOver with { Size = 32 }, 80);
+        row.listButton = card.RoundButton("List_" + draw.Type, "sign/question", (Width / 2 - 34, 80), "sea", 40);
         row.listButton.Pressed = row.OnClickList;
-        card.Label("Title", draw.Title(), (0, -13), TextStyles.Body with { Size = 20 }, Width - 24);
-        row.grades = card.Label("Grades", "", (0, -34), TextStyles.Caption with { Size = 15 }, Width - 24);
+        card.Label("Title", draw.Title(), (0, -7), TextStyles.Body with { Size = 20 }, Width - 24);
+        row.grades = card.Label("Grades", "", (0, -28), TextStyles.Caption with { Size = 15 }, Width - 24);
         row.BuildButtons(card);
+        return row;
+    }
+
+    /// <summary>Many boxes at once, in one line below the others.</summary>
+    internal static GotchaCard BuildStrip(SceneObject page, (float X, float Y) at, GotchaDraw draw, GotchaUI owner)
+    {
+        var row = Start(page, at, StripWidth, StripHeight, draw, owner);
+        var card = row.Object;
+        card.Icon("Box", "icon/gift_" + draw.Color, (-246, 1), 58);
+        card.Label("Title", $"{draw.Title()} {Words.GetGotchaTime("GaeCount").Replace("{0}", $"{draw.Boxes}")}", (-196, 12), TextStyles.Body with { Size = 20 }, 270, align: TextAlign.Left);
+        row.grades = card.Label("Grades", "", (-196, -13), TextStyles.Caption with { Size = 15 }, 270, align: TextAlign.Left);
+        row.listButton = card.RoundButton("List_" + draw.Type, "sign/question", (92, 0), "sea", 40);
+        row.listButton.Pressed = row.OnClickList;
+        row.price = card.Button(draw.Button, "", (200, 0), ButtonSkins.Green, 150, 52, draw.Currency);
+        row.price.Pressed = owner.OnGotcha;
+        return row;
+    }
+
+    static GotchaCard Start(SceneObject page, (float, float) at, float width, float height, GotchaDraw draw, GotchaUI owner)
+    {
+        var row = page.Card("Card_" + draw.Type, at, width, height).Object.Add<GotchaCard>();
+        (row.draw, row.owner) = (draw, owner);
         return row;
     }
 
     void BuildButtons(SceneObject card)
     {
         var skin = draw.CostsBucks ? ButtonSkins.Green : draw.CostsShells ? ButtonSkins.Violet : ButtonSkins.Pink;
-        price = card.Button(draw.Button, "", (draw.HasFreeOne ? -67 : 0, -82), skin, draw.HasFreeOne ? 124 : 200, 52, draw.Currency);
+        price = card.Button(draw.Button, "", (draw.HasFreeOne ? -67 : 0, -74), skin, draw.HasFreeOne ? 124 : 200, 52, draw.Currency);
         price.Pressed = owner.OnGotcha;
-        free = card.Button(draw.Button + "_Free", "", (67, -82), ButtonSkins.Yellow, 124, 52);
+        free = card.Button(draw.Button + "_Free", "", (67, -74), ButtonSkins.Yellow, 124, 52);
         free.Pressed = owner.ClickFreeCotcha;
         free.Object.SetActive(draw.HasFreeOne);
     }

@@ -19,9 +19,10 @@ sealed record GotchaDraw(GOTCHA_TYPE Type, string Button, string Color, string C
         new(GOTCHA_TYPE.SPECIAL, "SpecialGotchaBtn", "violet", Bucks, 1, static () => Text("SpecialTitle"), static state => state.ad_bucks),
         new(GOTCHA_TYPE.NORMAL, "NormalGotchaBtn", "coral", Bucks, 1, static () => Text("NormalTitle"), static state => state.no_bucks),
         new(GOTCHA_TYPE.PRESENTPOINT, "PPGotchaBtn", "sea", Hearts, 1, static () => Text("PresentPointTitle"),
-            static _ => Hub.facebook_json.result_Json_4008!.GetStoreInfo_Sales_Price((int)GOTCHA_TYPE.PRESENTPOINT)[1]),
+            static _ => StorePrice(GOTCHA_TYPE.PRESENTPOINT)),
         new(GOTCHA_TYPE.SPECIALRING, "SpecialRingGotchaBtn", "gold", Shells, 1, static () => Hub.m_UI_SystemFont.GetLocalString(11), static state => state.ad_token),
         new(GOTCHA_TYPE.NORMALRING, "NormalRingGotchaBtn", "gold", Shells, 1, static () => Hub.m_UI_SystemFont.GetLocalString(12), static state => state.no_token),
+        new(GOTCHA_TYPE.NORMAL10, "NormalGotchaBtn10", "coral", Bucks, 10, static () => Text("NormalTitle"), static _ => StorePrice(GOTCHA_TYPE.NORMAL10)),
     ];
 
     public bool IsSpecial => Type is GOTCHA_TYPE.SPECIAL or GOTCHA_TYPE.SPECIAL5 or GOTCHA_TYPE.SPECIALRING;
@@ -42,5 +43,6 @@ sealed record GotchaDraw(GOTCHA_TYPE Type, string Button, string Color, string C
 
     public static string Stars((int Lowest, int Highest) grades) => grades.Lowest == grades.Highest ? $"★ {grades.Highest}" : $"★ {grades.Lowest} - {grades.Highest}";
 
+    static int StorePrice(GOTCHA_TYPE draw) => Hub.facebook_json.result_Json_4008!.GetStoreInfo_Sales_Price((int)draw)[1];
     static string Text(string key) => Hub.m_SourceTextData.GetGotchaTime(key);
 }

@@ -4,7 +4,7 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
-// The six boxes and what they cost.
+// The boxes and what they cost.
 public sealed partial class GotchaUI
 {
     SceneObject window = null!;
@@ -22,7 +22,9 @@ public sealed partial class GotchaUI
         page.SetParent(root);
         page.SetActive(false);
         draw.BuildPurses(page);
-        draw.cards = [.. GotchaDraw.All.Select((kind, place) => GotchaCard.Build(page, ((place % 2 - 0.5f) * 292, 198 - place / 2 * 258), kind, draw))];
+        draw.cards = [.. GotchaDraw.All.Select((kind, place) => kind.Type == GOTCHA_TYPE.NORMAL10
+            ? GotchaCard.BuildStrip(page, (0, -421), kind, draw)
+            : GotchaCard.Build(page, ((place % 2 - 0.5f) * 292, 209 - place / 2 * 234), kind, draw))];
         draw.result = GotchaResultUI.Build(root);
         return root;
     }

@@ -53,6 +53,8 @@ public sealed partial class GotchaUI : Component, IBackKey
         var price = current.Price(state);
         if (current.Type == GOTCHA_TYPE.NORMAL && IsLesson)
             Send(InLesson);
+        else if (current.Type == GOTCHA_TYPE.NORMAL10)
+            Send(Paid);
         else if (current.Purse < price)
             ShowShortage();
         else if (current.CostsBucks || current.CostsShells)
@@ -83,6 +85,9 @@ public sealed partial class GotchaUI : Component, IBackKey
             Send(Free);
     }
 
+    /// <summary>A box on top for those who have bought many.</summary>
+    public void BonusGotcha() => Hub.facebook_json.Ask(this, 5019, null, BonusGotchaResult);
+
     public bool CheckBackKey()
     {
         if (list.Alive() is { } open)
@@ -111,6 +116,14 @@ public sealed partial class GotchaUI : Component, IBackKey
             else if (reply is not null)
                 Popups.ShowFailed();
         });
+
+    void BonusGotchaResult(Reply reply)
+    {
+        var pack = reply.Read<Result_5019>().data;
+        Player.Instance.GaPoint = pack.gaPoint;
+        ReddotManager.Instance!.SetRedDot(ServerClock.UtcNowMilliseconds);
+        result.OpenResult(pack, Array.Find(GotchaDraw.All, draw => draw.Type == GOTCHA_TYPE.SPECIAL)!, SetFreeBtn);
+    }
 
     void GotchaResult(Reply reply)
     {

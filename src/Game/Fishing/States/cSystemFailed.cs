@@ -38,6 +38,7 @@ public sealed class cSystemFailed : GameSystem
         Player.StrengthBooster = Player.TensionBooster = false;
         Hub.TensionGague_grp.QuickItemSlot.TurnOff();
         Screen.SetMsgManager(3, true);
+        Hub.popup_control.LostLure = Player.GetEquippedLureData();
         Hub.facebook_json.Game_Lure_Destory(Player.GetEquippedLureData()?.longIndex ?? 0, isFail: true);
         Player.TempPowerUpStr = 0;
         Hub.ShowOffSetTheHookSlider();
@@ -53,6 +54,8 @@ public sealed class cSystemFailed : GameSystem
         else if (!StartLesson())
             Round.ChangeState(eState.Idle);
     }
+
+    public override void End(eState nextState) => Hub.popup_control.LostLure = null;
 
     /// <summary>True when a lesson takes the round from here.</summary>
     static bool StartLesson()

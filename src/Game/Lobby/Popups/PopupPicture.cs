@@ -15,7 +15,7 @@ static class PopupPicture
         [69] = "hook", [89] = "rod_power", [90] = "rod_power", [72] = "energy", [73] = "bucks", [74] = "gotcha", [82] = "bucks",
         [86] = "mail", [87] = "mail", [88] = "mail", [120] = "vip", [92] = "fish", [96] = "contest", [97] = "contest", [95] = "contest",
         [113] = "rod", [115] = "line", [121] = "news", [122] = "card", [123] = "gotcha", [126] = "friends", [127] = "friends",
-        [129] = "aquarium", [130] = "aquarium", [135] = "tag", [131] = "duel", [132] = "duel", [134] = "tag", [99] = "energy", [101] = "open",
+        [129] = "aquarium", [130] = "aquarium", [138] = "aquarium", [135] = "tag", [131] = "duel", [132] = "duel", [134] = "tag", [99] = "energy", [101] = "open",
     };
 
     public static string Of(int message) => "icon/" + Pictures.GetValueOrDefault(message % 10000, "bell");

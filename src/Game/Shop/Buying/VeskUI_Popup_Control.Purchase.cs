@@ -12,16 +12,18 @@ public sealed partial class VeskUI_Popup_Control
     public bool CanPayCoins(int price) => Player.Change_Coins_Check(-price) || SendToStore(CoinsShort);
 
     /// <summary>"Buy this?", with the price in bucks. It isn't asked who can't pay.</summary>
-    public void ShowBucksSyncPopup(int price, Action buy)
+    public void ShowBucksSyncPopup(int price, Action buy) => ShowBucksSyncPopup(Hub.m_SourceTextData.Get_Purchase(), "icon/shop", price, buy);
+
+    public void ShowBucksSyncPopup(string question, string picture, int price, Action buy)
     {
         if (!CanPayBucks(price))
             return;
-        ShowPopupWithReturn(PopupType.YesNo, Hub.m_SourceTextData.Get_Purchase(), yes =>
+        ShowPopupWithReturn(PopupType.YesNo, question, yes =>
         {
             if (yes)
                 buy();
         });
-        Popup_General_Panel.Picture.Name = "icon/shop";
+        Popup_General_Panel.Picture.Name = picture;
         ShowLine(Popup_General_Panel.labSpendBucksOrCoin, Number(price), "icon/bucks");
     }
 
@@ -33,14 +35,25 @@ public sealed partial class VeskUI_Popup_Control
     }
 
     /// <summary>More power for the rest of this fight.</summary>
-    public void OfferPowerUp()
+    public void OfferPowerUp() => OfferPlayItem(PowerOffer, Player.TempPowerUp, VeskFacebook_Json.PowerUp);
+
+    /// <summary>The next size of the older tank, for as long as the game runs.</summary>
+    /// <param name="kind">The message that asks.</param>
+    public void SetTemporarilyUpgrade(int kind, int tmpTankUpgradeLv) =>
+        OfferPlayItem(kind, Player.instantFishTankUp[tmpTankUpgradeLv], VeskFacebook_Json.TankUpgrade + tmpTankUpgradeLv);
+
+    void OfferPlayItem(int message, int price, int shopIndex) => Offer(
+        mPopupManager.GetPopupMessage(message).Replace("#", Number(price)), PopupPicture.Of(message), price, () => Hub.facebook_json.Equip_Buy_PlayItem(shopIndex));
+
+    /// <summary>The text names the price itself. Who can't pay hears of it after the yes.</summary>
+    void Offer(string text, string picture, int price, Action buy)
     {
-        var price = Player.TempPowerUp;
-        ShowPopupWithReturn(PopupType.YesNo, mPopupManager.GetPopupMessage(PowerOffer).Replace("#", Number(price)), yes =>
+        ShowPopupWithReturn(PopupType.YesNo, text, yes =>
         {
             if (yes && CanPayBucks(price))
-                Hub.facebook_json.Equip_Buy_PlayItem(VeskFacebook_Json.PowerUp);
+                buy();
         });
+        Popup_General_Panel.Picture.Name = picture;
     }
 
     bool SendToStore(int message)

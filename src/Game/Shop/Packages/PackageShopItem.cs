@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 /// <summary>A package for sale, with all that is in it.</summary>
 public sealed class PackageShopItem : Component
 {
-    const int GearPack = 2;
+    const int LevelPack = 1, GearPack = 2;
 
     static readonly Dictionary<(bool IsGear, int Price), IAPManager.PID_KIND> Products = new()
     {
@@ -19,7 +19,8 @@ public sealed class PackageShopItem : Component
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
 
-    IAPManager.PID_KIND Product => Products[(package.pType == GearPack, package.price)];
+    /// <summary>What the store sells it as.</summary>
+    public static IAPManager.PID_KIND ProductOf(PackageListData package) => Products[(package.pType is LevelPack or GearPack, package.price)];
 
     public static void Build(SceneObject parent, PackageListData package, IEnumerable<PackageItemData> contents, byte[] picture, (float, float) at)
     {
@@ -32,10 +33,10 @@ public sealed class PackageShopItem : Component
         foreach (var (i, thing) in contents.Index())
             RewardIconMgr.Build(card, $"Reward_{i}", (-248 + i * 78, -78), 50).SetIcon(thing.pID, thing.pCount);
         var left = package.maxCount - package.buyCount;
-        var buy = card.Button("Buy_btn", left > 0 ? IAPManager.GetPrice(item.Product) : Hub.m_UI_SystemFont.GetStore_Equip(36), (192, -64), ButtonSkins.Green, 176, 52);
+        var buy = card.Button("Buy_btn", left > 0 ? IAPManager.GetPrice(ProductOf(package)) : Hub.m_UI_SystemFont.GetStore_Equip(36), (192, -64), ButtonSkins.Green, 176, 52);
         (buy.IsDisabled, buy.Pressed) = (left <= 0, item.OnClickBuy);
         card.Label("labRemain", $"{Math.Max(left, 0)} / {package.maxCount}", (192, -106), TextStyles.Soft with { Size = 15 });
     }
 
-    void OnClickBuy(SceneObject button) => Hub.BuyPackageShop(package.pIndex, package.price, Product);
+    void OnClickBuy(SceneObject button) => Hub.BuyPackageShop(package.pIndex, package.price, ProductOf(package));
 }

@@ -6,7 +6,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Game;
 
 /// <summary>The shop of packages: gear, items, and small ones for beginners. What is in them comes from the server, pictures too.</summary>
-public sealed class PackageShopMgr : Component, IBackKey
+public sealed partial class PackageShopMgr : Component, IBackKey
 {
     const int GearPack = 2, ItemPack = 3, WowPack = 5;
     const float CellPitch = 268;
@@ -45,7 +45,9 @@ public sealed class PackageShopMgr : Component, IBackKey
     /// <summary>What was bought is no longer for sale, or there is less of it.</summary>
     public void ReFreshByBuy()
     {
-        if (IsActive)
+        if (lvPack.Alive() is not null)
+            OpenPackageShop(LevelPack);
+        else if (IsActive)
             OpenPackageShop(Types[tabs.Selected]);
     }
 
@@ -72,7 +74,7 @@ public sealed class PackageShopMgr : Component, IBackKey
     void OnClickClose(SceneObject button) => page.SetActive(false);
     void OnClickTab(SceneObject go) => OpenPackageShop(Types[Array.FindIndex(tabs.Tabs, tab => tab.Object == go)]);
 
-    void OpenPackageShop(int type)
+    public void OpenPackageShop(int type)
     {
         if (isAsking)
             return;
@@ -102,8 +104,13 @@ public sealed class PackageShopMgr : Component, IBackKey
         }
         foreach (var package in found.package_list)
             package.buyCount = found.buyList.Find(bought => bought.pIndex == package.pIndex)?.buyCount ?? 0;
-        packages = found;
         isAsking = false;
+        if (type == LevelPack)
+        {
+            ShowLvPack(found.package_list.FirstOrDefault());
+            yield break;
+        }
+        packages = found;
         tabs.Selected = Array.IndexOf(Types, type);
         page.SetActive(true);
         list.Fill(ShowItems);

@@ -3,7 +3,7 @@ using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
-/// <summary>The offered package: its picture buys it.</summary>
+/// <summary>One package in a large picture: the one that is offered now and then, or the one for a new level.</summary>
 public sealed class SpecialPackageItem : Component
 {
     const float Width = 490, Height = 779;
@@ -12,10 +12,22 @@ public sealed class SpecialPackageItem : Component
     Button buy = null!;
 
     [Template("Assets/AB_Prefab/prefabs/special_package_item")]
-    static SceneObject Build()
+    static SceneObject BuildOffer()
     {
         var offers = SpecialPackageMgr.Instance!;
-        var panel = Ui.Rising("special_package_item");
+        return Build("special_package_item", offers.OnClickClose, offers.OnClickBuy, "sign/close", offers.OnClickNoMoreToday, static texts => texts.GetStringByKey("Notice_Nomore"));
+    }
+
+    [Template("Assets/AB_Prefab/UI/LevelPackage")]
+    static SceneObject BuildLevelPack()
+    {
+        var shop = PackageShopMgr.Instance!;
+        return Build("LevelPackage", shop.CloseLvPack, shop.OnClickBuy, "", shop.CloseLvPack, static texts => texts.GetStringByKey("Notice_Close"));
+    }
+
+    static SceneObject Build(string name, Action<SceneObject> close, Action<SceneObject> buy, string leaveIcon, Action<SceneObject> leave, Func<UI_SystemFont, string> leaveText)
+    {
+        var panel = Ui.Rising(name);
         var window = panel.Object;
         window.Veil();
         window.OpensWithBounce();
@@ -24,12 +36,15 @@ public sealed class SpecialPackageItem : Component
         item.mTexture = window.Group("mTexture", (0, 66)).Add<Picture>();
         item.mTexture.SetSize(Width, Height);
         panel.WayOut = window.RoundButton("Close_btn", "sign/close", (Width / 2 - 22, Height / 2 + 40), "coral", 50);
-        panel.WayOut.Pressed = offers.OnClickClose;
+        panel.WayOut.Pressed = close;
         item.buy = window.Button("Buy_btn", "", (0, -376), ButtonSkins.Green, 290, 70).ByHandOnly();
-        item.buy.Pressed = offers.OnClickBuy;
+        item.buy.Pressed = buy;
         var hide = window.Area("goNoMore", (0, -438), 300, 44);
-        (hide.TakesInput, hide.Pressed) = (true, offers.OnClickNoMoreToday);
-        hide.Object.IconText("Caption", "", default, TextStyles.BodyOver, "sign/close", 22, 290).Label.Says(static texts => texts.GetStringByKey("Notice_Nomore"));
+        (hide.TakesInput, hide.Pressed) = (true, leave);
+        if (leaveIcon.Length > 0)
+            hide.Object.IconText("Caption", "", default, TextStyles.BodyOver, leaveIcon, 22, 290).Label.Says(leaveText);
+        else
+            hide.Object.Label("Caption", "", default, TextStyles.BodyOver, 290).Says(leaveText);
         return window;
     }
 
@@ -38,5 +53,12 @@ public sealed class SpecialPackageItem : Component
     {
         buy.Caption().Text = price;
         return mTexture.Take(picture);
+    }
+
+    public void ShowSoldOut()
+    {
+        buy.Caption().Text = VeskUI_Control.instance.m_UI_SystemFont.GetStore_Equip(36);
+        buy.IsDisabled = true;
+        mTexture.Alpha = 0.6f;
     }
 }

@@ -6,6 +6,8 @@ namespace Ostrelle.Game;
 /// <summary>The older tank as it is, and what the next level brings.</summary>
 public sealed class Upgrade_Panel : Component
 {
+    const int TankOffer = 138;
+
     public FishTank Tank { get; private set; } = new();
 
     Tween_FishTankUpgrade show = null!;
@@ -42,12 +44,13 @@ public sealed class Upgrade_Panel : Component
 
     void OnClickClose(SceneObject button) => Objects.Destroy(Object);
 
-    void OnClickUpgradeFishTank(SceneObject button)
+    void OnClickUpgradeFishTank(SceneObject button) => Hub.popup_control.SetTemporarilyUpgrade(TankOffer, Tank.level);
+
+    /// <summary>The tank has just grown.</summary>
+    public void ShowUpgrade()
     {
-        var before = Tank.level;
-        Tank.Upgrade();
         upgrade.IsDisabled = true;
-        show.Play((Tween_FishTankUpgrade.Grades)before, (Tween_FishTankUpgrade.Grades)Tank.level, () => ShowFacts(2));
+        show.Play((Tween_FishTankUpgrade.Grades)(Tank.level - 1), (Tween_FishTankUpgrade.Grades)Tank.level, () => ShowFacts(2));
     }
 
     void ShowFacts(int from)

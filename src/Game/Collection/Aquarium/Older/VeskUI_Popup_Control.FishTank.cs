@@ -13,5 +13,12 @@ public sealed partial class VeskUI_Popup_Control
         Open<Upgrade_Panel>("Upgrade").Show(fishTank);
     }
 
+    /// <summary>It is paid.</summary>
+    public void UpgradeTank()
+    {
+        fishTank.Upgrade();
+        Living<Upgrade_Panel>.One?.ShowUpgrade();
+    }
+
     public void Close_UpgradePopup() => Objects.Destroy(Living<Upgrade_Panel>.One?.Object);
 }

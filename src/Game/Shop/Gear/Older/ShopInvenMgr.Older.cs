@@ -8,6 +8,7 @@ public sealed partial class ShopInvenMgr
 {
     const int NothingYet = -1;
     const int Bought = 40, OldList = -1;
+    const int FirstTackleBox = 1000500, FirstBoxItem = 500;
 
     int storeVer, eventFlag;
     int m_iGetPackageItem = NothingYet;
@@ -34,6 +35,15 @@ public sealed partial class ShopInvenMgr
         });
     }
 
+    /// <summary>The same boxes as the price table has them, from 0 on. Asked before it is bought.</summary>
+    public void BuyTackleBox(int place) => GetPackageList(() =>
+    {
+        var (index, box) = (FirstTackleBox + place, packageList[place]);
+        Hub.popup_control.ShowBucksSyncPopup(Hub.m_SourceTextData.Get_Purchase(), "icon/gear_pack", box.bucks, () => Hub.facebook_json.Ask(this, 5005,
+            new Json_5005 { shopindex = index, itemID = FirstBoxItem + place, today = VeskFacebook_Json.nowDateToInt() },
+            reply => ShowContents(reply.Read<Result_5005>().data, box.lureID)));
+    });
+
     static T Load<T>(string name) where T : GearScreen => AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/prefabs/ShopItem/", name).Get<T>()!;
 
     void GetPackageList(Action? then = null) => Hub.facebook_json.Ask(this, 6016, new Json_6016 { storeVer = storeVer, eventFlag = eventFlag }, reply =>
@@ -48,9 +58,17 @@ public sealed partial class ShopInvenMgr
         (packageList, storeVer, eventFlag) = (list.packageStoreList, list.storeVer, list.eventFlag);
     }
 
-    void PackagePurchaseOK(Reply reply)
+    void PackagePurchaseOK(Reply reply) => ShowContents(reply.Read<Result_6018>().data);
+
+    void ShowContents(Result_5005.Result_5005_Data got, int lure) => ShowContents(new()
     {
-        buyPackageResult = reply.Read<Result_6018>().data;
+        myBucks = got.bucks, myCoin = Player.Instance.coins, rod_id = got.rodID, rod_index = got.rodIndex, line_id = got.lineID, line_index = got.lineIndex,
+        lure_id = lure, lure_index = got.lureIndex, lure_count = got.lureCount,
+    });
+
+    void ShowContents(Result_6018.Result_6018_Inner got)
+    {
+        buyPackageResult = got;
         (Player.Instance.tempCoins, Player.Instance.tempBucks) = (buyPackageResult.myCoin, buyPackageResult.myBucks);
         m_iGetPackageItem = NothingYet;
         NextGetItemPackage();

@@ -1,0 +1,23 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+// A lure that a fish took along.
+public sealed partial class VeskUI_Popup_Control
+{
+    const int LureIsGone = 75;
+
+    /// <summary>Known from the end of the fight until the rod is ready again.</summary>
+    public LureData? LostLure;
+
+    public long LostLureIndex => LostLure?.longIndex ?? 0;
+
+    /// <summary>Offers to bring it back.</summary>
+    public void OfferLostLure()
+    {
+        if (LostLure is not { } lure)
+            return;
+        ShowBucksSyncPopup($"{mPopupManager.GetPopupMessage(LureIsGone)}\n{Hub.m_SourceTextData.Get_Purchase()}", PopupPicture.Of(LureIsGone),
+            GearRules.BucksForLostLure(lure.bucks), () => Hub.facebook_json.RecoverLure(lure));
+    }
+}
