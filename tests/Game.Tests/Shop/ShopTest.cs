@@ -10,7 +10,7 @@ namespace Ostrelle.Tests;
 /// <summary>Gear and shops with the game server behind them. Whatever is pressed, the purse shows what the server holds.</summary>
 public sealed class ShopTest : NetTest
 {
-    const int Rods = 0, Lures = 2, GearPack = 1, PackRod = 112;
+    const int Rods = 0, Lures = 2, GearPack = 1, PackRod = 102;
 
     readonly string folder = Directory.CreateTempSubdirectory("ostrelle-shop-").FullName;
     readonly GameServer server;
