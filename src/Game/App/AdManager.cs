@@ -17,8 +17,6 @@ public sealed partial class AdManager : SceneSingleton<AdManager>
     /// <summary>Bucks for a film that was seen to its end.</summary>
     public int ADRewardValue { get; set; }
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public override void Created()
     {
         long.TryParse(Platform.EncryptedPreferences.GetText(LastFilmKey, "0"), CultureInfo.InvariantCulture, out m_lLastAdTime);

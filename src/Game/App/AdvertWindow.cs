@@ -50,7 +50,7 @@ public sealed class AdvertWindow : Component
 
     public override void Start()
     {
-        var texts = VeskUI_Control.instance.m_UI_SystemFont;
+        var texts = Texts;
         var (fish, tip) = Stars[Random.Shared.Next(Stars.Length)];
         star.Model = $"FS_{fish:000}";
         (starName.Text, fact.Text) = (texts.getFishName(fish), texts.GetNormalTip(tip));

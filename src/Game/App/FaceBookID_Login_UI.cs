@@ -19,7 +19,6 @@ public sealed partial class FaceBookID_Login_UI : Component
 
     public static FaceBookID_Login_UI? Instance => Living<FaceBookID_Login_UI>.One;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static GlobalData Shared => GlobalData.Instance();
 
     public override void Created()

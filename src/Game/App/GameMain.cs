@@ -53,8 +53,6 @@ public sealed class GameMain : Component
         set => Platform.Preferences.SetText(NICKNAME_NAME, Convert.ToBase64String(Encoding.UTF8.GetBytes(value)));
     }
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public override void Created()
     {
         Scenes.LoadOnTop("logo");

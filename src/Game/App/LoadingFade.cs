@@ -13,8 +13,6 @@ public sealed class LoadingFade : Component
 
     public static LoadingFade? Instance => Living<LoadingFade>.One;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public void StartFadeOut(bool isFromBattleMap, bool isToBattleMap)
     {
         Hub.BlockCollider(true);

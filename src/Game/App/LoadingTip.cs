@@ -21,7 +21,7 @@ public sealed class LoadingTip : Component
     public override void Start()
     {
         GameMain.Instance!.LoadingEnd = false;
-        var texts = VeskUI_Control.instance.m_UI_SystemFont;
+        var texts = Texts;
         Label_Tip.Text = Label_Tip2.Text = texts.GetPopup_Tip();
         var isNormal = Random.Shared.Next(100) < NormalTipPercent;
         Tip_Group[0].SetActive(isNormal);
@@ -44,7 +44,7 @@ public sealed class LoadingTip : Component
 
     void ShowChampion(UI_SystemFont texts, SceneObject row)
     {
-        var champions = VeskUI_Control.instance.champsTopRanker?.data?.list;
+        var champions = Hub.champsTopRanker?.data?.list;
         row.SetActive(champions is { Count: > 0 });
         if (champions is not { Count: > 0 })
             return;

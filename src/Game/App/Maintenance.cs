@@ -14,9 +14,6 @@ public sealed partial class Maintenance : Component, IBackKey
     string mURL = "";
     bool m_bIsForceUpdate;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-    static UI_SystemFont Texts => Hub.m_UI_SystemFont;
-
     public void Init(Result_90 ret)
     {
         ShowLayout(isUpdate: false);

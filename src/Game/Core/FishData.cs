@@ -21,7 +21,7 @@ public sealed class FishData : Component
 
     public float Size { get; set; }
     public float Power { get; set; }
-    public string Fishname => VeskUI_Control.instance.m_UI_SystemFont.getFishName(id);
+    public string Fishname => Texts.getFishName(id);
 
     public void CloneData(FishData clone)
     {

@@ -136,7 +136,7 @@ public sealed partial class GlobalData
 
     public string[] GetFishAppearPlaces(RawFishData fishData)
     {
-        var texts = VeskUI_Control.instance.m_SourceTextData;
+        var texts = Hub.m_SourceTextData;
         return [.. new[] { fishData.map1, fishData.map2 }.Select(map => map > 0 ? texts.Get_MapNameOrg(map) : "")];
     }
 

@@ -38,7 +38,7 @@ public sealed partial class GlobalData
 
     public static string getReminTimeMMSSWithTxt(long endTime)
     {
-        var words = VeskUI_Control.instance.m_SourceTextData;
+        var words = Hub.m_SourceTextData;
         var left = ServerClock.Until(endTime);
         return left < TimeSpan.Zero
             ? $"0{words.Get_TimeName(2)} 0{words.Get_TimeName(3)}"

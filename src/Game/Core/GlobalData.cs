@@ -112,15 +112,14 @@ public sealed partial class GlobalData : Component
     /// <summary>Opens a letter to the support, with what they will ask for.</summary>
     public void SendMail()
     {
-        var texts = VeskUI_Control.instance.m_UI_SystemFont;
         var rule = new string('_', 35);
         var body = $"""
-            {texts.GetContactUs(1)}
+            {Texts.GetContactUs(1)}
 
 
 
 
-            * {texts.GetContactUs(2)} *
+            * {Texts.GetContactUs(2)} *
             {rule}
             Version : {VersionIntToString(ClientVersion)}
             User : {GameMain.NICKNAME}
@@ -128,7 +127,7 @@ public sealed partial class GlobalData : Component
             Device OS : {Platform.Device.System}
             {rule}
             """;
-        Platform.Links.Write(SupportMailbox, texts.GetContactUs(0), body);
+        Platform.Links.Write(SupportMailbox, Texts.GetContactUs(0), body);
     }
 
     static string Address(string name) => FileIO.loadJsonDataTxt("Data/Addresses") is { } all && all.TryGetProperty(name, out var address) ? address.ToString() : "";

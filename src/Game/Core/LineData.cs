@@ -6,7 +6,6 @@ public sealed class LineData : GearData
     public float tension, tensionBase, tensionOffset;
     public float minDistance, maxDistance, lineSnapDistance, gearRatio;
 
-    static UI_SystemFont Texts => VeskUI_Control.instance.m_UI_SystemFont;
     public string LineName_lang => Texts.GetLineName(id);
     public int LineGrade => Grade(Texts.GetLineGrade(id));
     protected override int GearGrade => LineGrade;

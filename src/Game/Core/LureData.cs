@@ -29,7 +29,6 @@ public sealed class LureData : IStocked
     public bool IsNewItem { get; set; }
     public bool IsOwned => longIndex > 0;
 
-    static UI_SystemFont Texts => VeskUI_Control.instance.m_UI_SystemFont;
     public string LureName_lang => Texts.GetLureName(id);
     public int LureGrade => GearData.Grade(Texts.GetLureGrade(id));
     public int LureGradeStar => GearData.Stars(Texts.GetLureGradeStar(id));

@@ -43,7 +43,7 @@ public sealed partial class Player
         else if (isCheckEndHoTime && (checkEndHotTimeTimer += GameTime.Delta) >= HotTimeEndDelay)
         {
             isCheckEndHoTime = false;
-            VeskUI_Control.instance.facebook_json.Energy_Sync();
+            Hub.facebook_json.Energy_Sync();
         }
     }
 
@@ -76,7 +76,7 @@ public sealed partial class Player
         var rest = MaxEnergy - energy - 1;
         var total = (int.Parse(minutes) + rest * EnergyReccoverMinute) * 60 + int.Parse(seconds) + rest * EnergyReccoverSecond;
         if (ServerClock.LocalNow.AddSeconds(total).Hour is >= 8 and <= 21)
-            Support.setAlarm(0, total, VeskUI_Control.instance.m_SourceTextData.GetAlarmMsg());
+            Support.setAlarm(0, total, Hub.m_SourceTextData.GetAlarmMsg());
         else
             Support.cancelAlarm(0);
     }

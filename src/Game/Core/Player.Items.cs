@@ -113,6 +113,6 @@ public sealed partial class Player
     static IEnumerator WaitAndPrint(float waitTime)
     {
         yield return Wait.Seconds(waitTime);
-        VeskUI_Control.instance.Buff_Middle_grp[0].SetActive(true);
+        Hub.Buff_Middle_grp[0].SetActive(true);
     }
 }

@@ -43,7 +43,7 @@ public sealed partial class Player
             case 900: coins += count; break;
             case 901: bucks += count; break;
             case 902: energy += count; break;
-            case 903: VeskUI_Control.instance.firend_Manager.SetFriendship_Point(FriendPoint + count); break;
+            case 903: Hub.firend_Manager.SetFriendship_Point(FriendPoint + count); break;
             case 904: GotchaPoint += count; break;
             case < 500: inventory.AddItemByID(kind, count); break;
         }

@@ -87,10 +87,10 @@ public sealed partial class Player : Component
 
     /// <summary>Missing gear counts nothing.</summary>
     public int Power => (inventory.GetEquipRodData()?.power ?? 0) + (inventory.GetEquipLureData()?.powerPlus ?? 0)
-        + (int)VeskUI_Control.instance.GetReelPlus(0) + TempPowerUpStr + PlusPower;
+        + (int)Hub.GetReelPlus(0) + TempPowerUpStr + PlusPower;
 
     public int Tension => (int)(inventory.GetEquipLineData()?.tension ?? 0) + (inventory.GetEquipLureData()?.tensionPlus ?? 0)
-        + (int)VeskUI_Control.instance.GetReelPlus(1) + TempPowerUpStr + PlusTension;
+        + (int)Hub.GetReelPlus(1) + TempPowerUpStr + PlusTension;
 
     public RodData? GetEquippedRodData() => inventory.GetEquipRodData();
     public LineData? GetEquippedLineData() => inventory.GetEquipLineData();

@@ -29,7 +29,7 @@ public sealed class RankUpManager : Component
     {
         if (Rank >= mRanUpRank)
             return false;
-        VeskUI_Control.instance.popup_control.CelebrateRank(Rank, Rank + 1);
+        Hub.popup_control.CelebrateRank(Rank, Rank + 1);
         Rank++;
         return true;
     }

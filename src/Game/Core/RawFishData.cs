@@ -27,7 +27,7 @@ public sealed class RawFishData
 
     public float Size { get; set; }
     public float Power { get; set; }
-    public string Fishname => VeskUI_Control.instance.m_UI_SystemFont.getFishName(id);
+    public string Fishname => Texts.getFishName(id);
 
     public static RawFishData Read(TableRow row) => new()
     {

@@ -10,5 +10,5 @@ public sealed class ReelData : Component
     public long longIndex;
 
     public bool IsOwned => longIndex > 0;
-    public string ReelName_lang => VeskUI_Control.instance.m_UI_SystemFont.getReelName(id);
+    public string ReelName_lang => Texts.getReelName(id);
 }

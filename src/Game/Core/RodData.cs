@@ -6,7 +6,6 @@ public sealed class RodData : GearData
     public int power, powerBase;
     public float powerOffset;
 
-    static UI_SystemFont Texts => VeskUI_Control.instance.m_UI_SystemFont;
     public string RodName_lang => Texts.GetRodName(id);
     public int RodGrade => Grade(Texts.GetRodGrade(id));
     protected override int GearGrade => RodGrade;

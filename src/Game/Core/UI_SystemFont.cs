@@ -19,7 +19,7 @@ public sealed partial class UI_SystemFont : Component
     {
         sections.Clear();
         root = TextTable.Load("Data/UI_SystemFont/");
-        VeskUI_Control.instance.m_SourceTextData.changeSourceTextData();
+        Hub.m_SourceTextData.changeSourceTextData();
         ChangeItemName();
         LanguageChanged?.Invoke();
     }

@@ -13,7 +13,6 @@ public sealed class FishChoice
     const int TournamentPercent = 15, ScentPercent = 50;
     const int Can = 0, Pearl = 1, TreasureBox = 2;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static GameData Fight => GameData.Instance;
     static GlobalData Waters => GlobalData.Instance();
     static FishManager Hooked => FishManager.Instance!;

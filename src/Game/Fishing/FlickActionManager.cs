@@ -31,7 +31,7 @@ public sealed class FlickActionManager : Component
         bFlickAction = bFlickAction_Before = true;
         length = exMaxFlickTime + (int)(1.5f * maxFlickTime * (Player.UseOneLuckyItem ? 2 : 1));
         (timer, curCoolTime, actionValue) = (0, 0, 100);
-        VeskUI_Control.instance.ShakeTensionOnce();
+        Hub.ShakeTensionOnce();
     }
 
     public void FlickActionStart()
@@ -87,7 +87,7 @@ public sealed class FlickActionManager : Component
         bFlickAction = bPowerMode = false;
         (length, timer, curCoolTime) = (0, 0, flickCoolTime);
         Player.UseOneLuckyItem = false;
-        VeskUI_Control.instance.SetBuffIcon(1, true);
-        VeskUI_Control.instance.Buff_Middle_grp[2].SetActive(false);
+        Hub.SetBuffIcon(1, true);
+        Hub.Buff_Middle_grp[2].SetActive(false);
     }
 }

@@ -5,7 +5,6 @@ namespace Ostrelle.Game;
 /// <summary>One state of the fishing round. Touches and frames reach only the current one.</summary>
 public abstract class GameSystem
 {
-    protected static VeskUI_Control Hub => VeskUI_Control.instance;
     protected static Player Player => Player.Instance;
     protected static StateManager Round => StateManager.Instance!;
     protected static GameData Fight => GameData.Instance;

@@ -30,7 +30,6 @@ public sealed class SetTheHookMgr : Component
     float m_fPointValue, m_fBeforeValue, _FTime;
     bool pause, isEnable;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static Player Player => Player.Instance;
     static bool IsFeverAllowed => TutorialMgr.Instance?.IsPossFever() != false;
     static bool isPossMake => Player.SetTheHookBarValue < 1 && !BattleUI.Instance!.reelPanel._isFlickVignette && IsFeverAllowed;

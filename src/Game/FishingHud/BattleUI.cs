@@ -61,7 +61,6 @@ public sealed partial class BattleUI : Component
     /// <summary>Something lies over the round and holds it.</summary>
     public bool IsPaused { get; private set; }
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static MapSetting? Map => MapManager.Instance?.mapSetting;
     static bool IsIdle => StateManager.Instance is { gameState: eState.Idle };
 
@@ -195,7 +194,7 @@ public sealed partial class BattleUI : Component
         var isFight = state == eState.Battle;
         if (state == eState.Failed || isFight && GameData.Instance.Distance >= MapManager.Instance!.mapSetting!.lineSnapDistance - 1)
             return;
-        VeskUI_Control.instance.popup_control.pause_show_state = isFight ? 1 : 0;
+        Hub.popup_control.pause_show_state = isFight ? 1 : 0;
         StateManager.Instance.SavedChangeState(eState.Pause);
     }
 

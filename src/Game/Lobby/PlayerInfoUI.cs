@@ -17,8 +17,6 @@ public sealed partial class PlayerInfoUI : Component
     public ProgressBar Player_Exp_Slider { get; set; } = null!;
     public ProfileImageLoader userProfile { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public override void OnEnabled()
     {
         shownName = null;

@@ -24,8 +24,6 @@ public sealed class ReddotManager : Component
 
     public static ReddotManager? Instance => Living<ReddotManager>.One;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public override void Created()
     {
         foreach (var dot in (SceneObject[])[gotchaReddot, gotchaReddotBattle, invenRedDotLobby, invenRedDotBattle])

@@ -12,8 +12,6 @@ public sealed partial class VeskFacebook_Json : Component
     /// <summary>Gets the text of a reply that has been applied, whatever its code.</summary>
     public delegate void OnServerReturn(string wwwdata);
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-    static VeskUI_Popup_Control Popups => Hub.popup_control;
     static Player Player => Player.Instance;
     static GlobalData GlobalData => GlobalData.Instance();
 

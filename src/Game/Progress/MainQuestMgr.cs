@@ -13,7 +13,6 @@ public sealed partial class MainQuestMgr : Component
 
     const int NoQuest = 0, SingleClear = 3;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static Player Player => Player.Instance;
 
     /// <summary>The quest that opens each map, from 101 on.</summary>

@@ -13,8 +13,6 @@ public sealed class NewHours : Component
 
     DateTime known;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public override void Update()
     {
         if (!Hub.IsInLobby && !Hub.IsInBattle)

@@ -18,8 +18,6 @@ public sealed class QuestPopup : Component
     public ModelView fishPoint { get; set; } = null!;
     public Sprite sprMap { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public static bool IsShown => Living<QuestPopup>.One is { root.ActiveSelf: true };
 
     public static void Build(SceneObject parent)

@@ -26,9 +26,6 @@ public sealed partial class QuestResult : Component
     public Label labNewContent { get; set; } = null!;
     public AudioSource mAudio { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-    static UI_SystemFont Texts => Hub.m_UI_SystemFont;
-
     public void SetInfo(int questNumber)
     {
         if (Hub.mainQuest_Mamanger.GetResultQuestData() is not { } won)

@@ -41,7 +41,6 @@ public sealed partial class StageInfoPopup : Component, IBackKey
     /// <summary>The road's own record, so that it is always up to date.</summary>
     public QuestData? mQuestData { get; private set; }
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static MainQuestMgr Quests => Hub.mainQuest_Mamanger;
 
     /// <param name="stageNum">From 0.</param>
@@ -77,13 +76,12 @@ public sealed partial class StageInfoPopup : Component, IBackKey
 
     void ShowGoal(QuestData quest)
     {
-        var texts = Hub.m_UI_SystemFont;
-        labStageNum.Text = $"{texts.GetQuest(2)} {RoadRules.StageOf(quest.questID)}";
+        labStageNum.Text = $"{Texts.GetQuest(2)} {RoadRules.StageOf(quest.questID)}";
         goStarGrp.SetActive(quest.qType == ThreeStars);
         for (var i = 0; i < goStar.Length; i++)
             goStar[i].SetActive(i <= quest.endCount);
-        labTarget.Text = texts.GetMainQuestDesc(quest.questID).Replace("##", $"{quest.goalCount}");
-        labFishName.Text = texts.getFishName(quest.f_id);
+        labTarget.Text = Texts.GetMainQuestDesc(quest.questID).Replace("##", $"{quest.goalCount}");
+        labFishName.Text = Texts.getFishName(quest.f_id);
         sprTargetGrade.Name = GlobalData.getGradeSmallIconName(quest.f_grade);
         goRareIcon.SetActive(GlobalData.IsRareFish(quest.f_id));
         sprMapImg.Name = $"stage_{quest.mapNum}";

@@ -11,7 +11,6 @@ static class AccountLink
 
     const int Guest = -1, Member = 2;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static GlobalData Account => GlobalData.Instance();
     static SocialMgr Games => SocialMgr.Instance!;
 

@@ -8,20 +8,17 @@ public sealed class AccountMgr : Component
 {
     const int LinkedMessage = 10126, SwitchQuestion = 10127;
 
-    static VeskUI_Popup_Control Popups => VeskUI_Control.instance.popup_control;
-
     [Template("Assets/AB_Prefab/Popup2/Popup_Account")]
     static SceneObject Build()
     {
-        var texts = VeskUI_Control.instance.m_UI_SystemFont;
-        var window = Ui.Window("Popup_Account", 520, 470, texts.GetLogin(4));
+        var window = Ui.Window("Popup_Account", 520, 470, Texts.GetLogin(4));
         var popup = window.Add<AccountMgr>();
         window.CloseButton("2_BTN_Close", popup.OnClickBtn);
         window.Sprite("Glow", "glow/sun", (0, 94), 230, 180);
         window.Icon("Shield", "icon/shield", (0, 94), 112);
-        window.Label("labInfoUp", texts.GetLogin(23), (0, 0), TextStyles.Head with { Size = 26 }, 440);
-        window.Label("labInfoDown", texts.GetLogin(20), (0, -62), TextStyles.Body, 430, 66);
-        window.Button("GoogleLoginBtn", texts.GetAccount(0), (0, -158), ButtonSkins.Green, 260, 74, "icon/friends").Pressed = popup.OnClickBtn;
+        window.Label("labInfoUp", Texts.GetLogin(23), (0, 0), TextStyles.Head with { Size = 26 }, 440);
+        window.Label("labInfoDown", Texts.GetLogin(20), (0, -62), TextStyles.Body, 430, 66);
+        window.Button("GoogleLoginBtn", Texts.GetAccount(0), (0, -158), ButtonSkins.Green, 260, 74, "icon/friends").Pressed = popup.OnClickBtn;
         return window;
     }
 

@@ -9,8 +9,6 @@ public sealed class AccountStrip : Component
     Label text = null!;
     Button button = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public static void Build(SceneObject page, (float X, float Y) at)
     {
         var card = page.Sprite("Account", "inset", at, PersonCard.Width, 68).Object;

@@ -19,8 +19,6 @@ public sealed class AchievementPage : Component
 
     readonly List<(ProgressBar Bar, Label Value, Sprite Done)> rows = [];
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     [Template(Folder + Name)]
     static SceneObject Build()
     {

@@ -13,7 +13,6 @@ public sealed class HouseGames : IGamesService
     public string PlayerName => Kept.GetText(NameKey);
 
     static Preferences Kept => Platform.EncryptedPreferences;
-    static VeskUI_Control Hub => VeskUI_Control.instance;
 
     public void SignIn(bool mayAsk, Action<bool> answer)
     {

@@ -13,8 +13,6 @@ public sealed class LeaderboardPage : Component
     Label own = null!;
     List<ChampsRankData> rows = [];
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     [Template(Folder + Name)]
     static SceneObject Build()
     {

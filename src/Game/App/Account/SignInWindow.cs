@@ -15,9 +15,6 @@ public sealed class SignInWindow : Component, IBackKey
     TextInput userName = null!, password = null!;
     Label trouble = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-    static UI_SystemFont Texts => Hub.m_UI_SystemFont;
-
     /// <param name="answer">Gets the player's id and name; both are empty when they changed their mind.</param>
     public static void Ask(Action<string, string> answer) =>
         AssetBundleMgr.LoadABPrefab(Folder, Name, Hub.UI_Root_prefab_Popup).Get<SignInWindow>()!.answer = answer;

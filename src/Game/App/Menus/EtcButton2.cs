@@ -15,8 +15,6 @@ public sealed class EtcButton2 : Component, IBackKey
     /// <summary>For who is signed in to a games service.</summary>
     public SceneObject goButtons_gc { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public static void Build(SceneObject parent, (float X, float Y) at)
     {
         var root = parent.Group("EtcMenu", at);

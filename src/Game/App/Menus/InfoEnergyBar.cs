@@ -15,8 +15,6 @@ public sealed class InfoEnergyBar : Component
     public Label labHotTmeRemainTime { get; set; } = null!;
     public Label labHotTimeEnergy { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public static InfoEnergyBar Build(SceneObject parent, (float X, float Y) at)
     {
         var root = parent.Area("InfoEnergyBar", at, 250, 44).Object;

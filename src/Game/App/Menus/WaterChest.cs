@@ -39,7 +39,7 @@ public sealed class WaterChest : Component, IBackKey
         icons.Object.SideIcon(name, icon, default, text, pressed =>
         {
             Show(false);
-            VeskUI_Control.instance.OnClickBTN(pressed);
+            Hub.OnClickBTN(pressed);
         });
 
     public override void Update() => news.SetActive(Dots.Any(static dot => dot.ActiveSelf));

@@ -34,7 +34,7 @@ public sealed class AlbumRankingItem : Component
         sprCrown.Object.SetActive(index == 0);
         Card.Name = isMine ? "card/selected" : "card";
         labUserName.Text = record.firstname;
-        labRecord.Text = $"{VeskUI_Control.GetWeightText(record.fishrecord)} {VeskUI_Control.instance.m_SourceTextData.GetLbs()}";
+        labRecord.Text = $"{VeskUI_Control.GetWeightText(record.fishrecord)} {Hub.m_SourceTextData.GetLbs()}";
         texProfile.SetProfileWithUrl("", record.profileURL);
     }
 }

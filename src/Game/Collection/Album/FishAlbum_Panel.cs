@@ -14,8 +14,6 @@ public sealed partial class FishAlbum_Panel : Component
 
     public static FishAlbum_Panel? instance => Living<FishAlbum_Panel>.One;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-    static UI_SystemFont Texts => Hub.m_UI_SystemFont;
     static GlobalData Species => GlobalData.Instance();
 
     public void InitFishAlbum()

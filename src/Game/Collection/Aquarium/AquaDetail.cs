@@ -65,7 +65,7 @@ public sealed class AquaDetail : Component
 
     public void Show()
     {
-        var (fish, texts) = (mAquaData, VeskUI_Control.instance.m_UI_SystemFont);
+        var (fish, texts) = (mAquaData, Texts);
         var species = GlobalData.Instance().GetFishLoadPathFromID(fish.f_id)!;
         (FishPoint.Model, FishPoint.Rotation) = (species.prefabPath, species.fishAlbumRotation);
         FishGrade.Name = GlobalData.getGradeSmallIconName(fish.f_grade);
@@ -111,5 +111,5 @@ public sealed class AquaDetail : Component
         buttons.ShowQuickPrice(mAquaData);
     }
 
-    static string WithUnit(float weight) => $"{VeskUI_Control.GetWeightText(weight)} {VeskUI_Control.instance.m_SourceTextData.GetLbs()}";
+    static string WithUnit(float weight) => $"{VeskUI_Control.GetWeightText(weight)} {Hub.m_SourceTextData.GetLbs()}";
 }

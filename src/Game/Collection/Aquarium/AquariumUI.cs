@@ -28,9 +28,6 @@ public sealed partial class AquariumUI : Component, IBackKey
     public bool CanSell => own.aqua_list.Exists(static fish => fish.CanBeSold);
     public int NextSlot => own.aquaMax + 1;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-    static VeskUI_Popup_Control Popups => Hub.popup_control;
-
     public override void Created() => StartRoutine(Watch());
 
     public static void OpenAquarium() => Instance?.Ask(9001, new GameJsonDataHeader(), null);

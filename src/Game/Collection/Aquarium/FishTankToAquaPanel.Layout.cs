@@ -31,17 +31,16 @@ public sealed partial class FishTankToAquaPanel
 
     void BuildGrow(SceneObject ways, float x, string name, string icon, int title, bool isFast, int energy, ButtonSkin skin)
     {
-        var texts = Hub.m_UI_SystemFont;
         var isRare = FishRules.IsRare(Catch.fishdata.id);
         var (price, money) = isRare
             ? ($"{(isFast ? AquariumRules.RareFastBucks : AquariumRules.RareNormalBucks)}", "icon/bucks")
             : ($"{Price}  →  {AquariumRules.GrownPrice(Price, isFast)}", "icon/coin");
         var card = ways.Card(name + "_Card", (x, 16), 266, 356).Object;
         card.Icon("Icon", icon, (0, 126), 76);
-        card.Label("Title", texts.GetAqua(title), (0, 66), TextStyles.Head with { Size = 23 }, 240);
-        card.Label("TimeText", texts.GetAqua(7), (0, 34), TextStyles.Caption with { Size = 15 }, 240);
+        card.Label("Title", Texts.GetAqua(title), (0, 66), TextStyles.Head with { Size = 23 }, 240);
+        card.Label("TimeText", Texts.GetAqua(7), (0, 34), TextStyles.Caption with { Size = 15 }, 240);
         card.Label("Time", Write(AquariumRules.GrowingTime(isRare, isFast, Catch.ExpPoint)), (0, 10), TextStyles.Value, 240);
-        card.Label("PriceText", texts.GetAqua(8), (0, -26), TextStyles.Caption with { Size = 15 }, 240);
+        card.Label("PriceText", Texts.GetAqua(8), (0, -26), TextStyles.Caption with { Size = 15 }, 240);
         card.IconText("Price", price, (0, -54), TextStyles.Value, money, 36, 240);
         card.Button(name, $"{energy}", (0, -130), skin, 220, 66, "icon/energy").Pressed = OnClickBtn;
     }

@@ -17,7 +17,6 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
 
     public static FishTankToAquaPanel? Instance => Living<FishTankToAquaPanel>.One;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static GameData Catch => GameData.Instance;
     static int Price => Hub.GetFishPrice(Catch.fishdata.id, Catch.fishdata.priceRatio, Catch.FishSize);
 

@@ -27,7 +27,6 @@ public sealed partial class DailyAlbum : Component, IBackKey
 
     public bool IsActive => waitPacket || DailyAlbumPanel.ActiveSelf;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static GlobalData Species => GlobalData.Instance();
     static bool IsOpen => Hub.mainQuest_Mamanger.lastQuestID > LastStageWithout;
 

@@ -17,8 +17,6 @@ public sealed class DailyAlbumItem : Component
     public Button btnGo { get; set; } = null!;
     public SceneObject goClear { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public static DailyAlbumItem Build(SceneObject window, (float X, float Y) at)
     {
         var row = window.Group("DailyAlbum_Item", at);

@@ -15,7 +15,7 @@ public sealed class GotchaCard : Component
     Label grades = null!;
     Button price = null!, free = null!, listButton = null!;
 
-    static SourceTextData Words => VeskUI_Control.instance.m_SourceTextData;
+    static SourceTextData Words => Hub.m_SourceTextData;
 
     internal static GotchaCard Build(SceneObject page, (float X, float Y) at, GotchaDraw draw, GotchaUI owner)
     {
@@ -67,7 +67,7 @@ public sealed class GotchaCard : Component
 
     public void ShowPrice(Result_5016.Result_5016_Inner state)
     {
-        grades.Text = draw.HasList ? $"{Words.GetGotchaTime("RodLine")}  {GotchaDraw.Stars(draw.Grades(state))}" : VeskUI_Control.instance.m_UI_SystemFont.GetItem();
+        grades.Text = draw.HasList ? $"{Words.GetGotchaTime("RodLine")}  {GotchaDraw.Stars(draw.Grades(state))}" : Texts.GetItem();
         listButton.Object.SetActive(draw.HasList && state.list_on == 1);
         price.Caption().Text = GlobalData.Amount(draw.Price(state));
     }

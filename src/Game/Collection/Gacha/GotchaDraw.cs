@@ -10,7 +10,6 @@ sealed record GotchaDraw(GOTCHA_TYPE Type, string Button, string Color, string C
 {
     const string Bucks = "icon/bucks", Shells = "icon/gotcha", Hearts = "icon/friend";
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static Player Player => Player.Instance;
 
     public static readonly GotchaDraw[] All =

@@ -16,8 +16,6 @@ public sealed partial class GotchaResultUI : Component
     GearPrize? gear;
     float shownFor;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     internal void OpenResult(GotchaResultInner pack, GotchaDraw draw, Action done)
     {
         (results, ended) = (new(pack.items), done);

@@ -19,8 +19,6 @@ public sealed partial class GotchaUI : Component, IBackKey
     public static GotchaUI? Instance => Living<GotchaUI>.One;
     public bool IsActive => true;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-    static VeskUI_Popup_Control Popups => Hub.popup_control;
     static bool IsLesson => TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(Lesson);
 
     /// <summary>It comes with the prices, so it is never seen empty.</summary>

@@ -46,7 +46,7 @@ public sealed class Fish_Preview : Component
         if (FishManager.Instance?.fishData is not { } fish)
             return;
         var isFish = fish.id < FishRules.FirstItem;
-        VeskUI_Control.instance.BattleResult_grp?.Tween_Result_fish?.SetShowFaceCamera(isFish);
+        Hub.BattleResult_grp?.Tween_Result_fish?.SetShowFaceCamera(isFish);
         if (!isFish || GlobalData.Instance().GetFishLoadPathFromID(fish.id) is not { } record)
             return;
         trf_BatttleFish = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Fish_prefab/", record.prefabPath, Lure);

@@ -31,7 +31,7 @@ static class MapScenes
     {
         var player = Player.Instance;
         string?[] always = ["HAND", "FLOAT", ShadowModel.Name, player.GetEquippedRodData()?.abPrefabPath, player.GetEquippedLureData()?.abPrefabPath];
-        var fish = FishRun.FishOf(map) ?? [.. (GlobalData.Instance().GetMapFishList(map) ?? []).Union(VeskUI_Control.instance.mainQuest_Mamanger.FishAskedForOn(map))];
+        var fish = FishRun.FishOf(map) ?? [.. (GlobalData.Instance().GetMapFishList(map) ?? []).Union(Hub.mainQuest_Mamanger.FishAskedForOn(map))];
         return always.OfType<string>().Concat(fish.Select(id => $"FS_{id:000}"));
     }
 

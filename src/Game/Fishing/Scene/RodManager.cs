@@ -137,7 +137,7 @@ public sealed class RodManager : Component
         fAniCheckTime = m_bIsPowerMode ? fAniFullTime
             : Math.Clamp(fAniCheckTime + GameTime.Delta * (bRollingReel ? 1 : -3.5f), 0, fAniFullTime);
         var wound = fAniCheckTime / fAniFullTime;
-        var pulled = m_bIsPowerMode ? 1 : MathF.Min(VeskUI_Control.instance.TensionGague_grp.Tension_gauge.FillAmount * 1.7f, 1);
+        var pulled = m_bIsPowerMode ? 1 : MathF.Min(Hub.TensionGague_grp.Tension_gauge.FillAmount * 1.7f, 1);
         return bRollingReel ? MathF.Max(wound, pulled) : MathF.Min(wound, pulled);
     }
 

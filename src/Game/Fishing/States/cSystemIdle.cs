@@ -16,7 +16,6 @@ public sealed class cSystemIdle : GameSystem
     float begin_y, fCanCastTime;
 
     static MainQuestMgr Quests => Hub.mainQuest_Mamanger;
-    static VeskUI_Popup_Control Popups => Hub.popup_control;
     static bool IsCovered => !Hub.IsEnableSceneTouchEvent() || Hub.IsSetting;
 
     public override void Start()

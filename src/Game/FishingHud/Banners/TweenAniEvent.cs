@@ -10,6 +10,6 @@ public sealed class TweenAniEvent : Component
     {
         Object.SetActive(false);
         if (Object.Name == "SetTheHook_grp_new")
-            VeskUI_Control.instance.ShowFlickAction();
+            Hub.ShowFlickAction();
     }
 }

@@ -16,7 +16,6 @@ public sealed partial class BattleSliderEvent : Component
     float mx;
     float? beforeX;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static BattleUI Screen => BattleUI.Instance!;
 
     public override void OnEnabled()

@@ -17,8 +17,6 @@ public sealed partial class VFX_SetTheHook_GaugeFull : Component
 
     bool isRunning;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public override void Created() => Flash.Reset(Object);
 
     /// <summary>The gauge has become full.</summary>

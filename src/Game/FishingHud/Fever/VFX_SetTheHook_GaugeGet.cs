@@ -35,7 +35,7 @@ public sealed partial class VFX_SetTheHook_GaugeGet : Component
     float time;
     int points;
 
-    static Class_TensionGauge_grp Gauges => VeskUI_Control.instance.TensionGague_grp;
+    static Class_TensionGauge_grp Gauges => Hub.TensionGague_grp;
 
     public void ShowGetPointEffect(int getPoint, SceneObject startTrans)
     {
@@ -51,7 +51,7 @@ public sealed partial class VFX_SetTheHook_GaugeGet : Component
         Object.SetActive(true);
         Sounds.Pitch = MathF.Pow(2, Scale[(int)(Player.Instance.SetTheHookBarValue * (Scale.Length - 1))] / 12f);
         Popping.Play(Object);
-        VeskUI_Control.instance.facebook_json.BattleLogGetFeverPoint(getPoint);
+        Hub.facebook_json.BattleLogGetFeverPoint(getPoint);
     }
 
     public override void Update()

@@ -20,7 +20,7 @@ public sealed partial class BattleQuickItem : Component
             Cost.Icon.Name = stock > 0 ? "" : "icon/bucks";
             Cost.Label.Style = isAffordable ? Plain : Dear;
             Cost.Label.Text = stock > 0
-                ? $"{VeskUI_Control.instance.m_UI_SystemFont.GetStringByKey("FreeCost")} {stock}"
+                ? $"{Texts.GetStringByKey("FreeCost")} {stock}"
                 : GlobalData.Amount(price);
         }
     }

@@ -159,5 +159,5 @@ public sealed partial class Class_TensionGauge_grp
         Cue.Fade("Arc", 0.1f, 0.4f, 1, 0),
         Cue.Scale("Glow", 0, 0.5f, 0.3f, 1.1f, Eases.QuadOut),
         Cue.Fade("Glow", 0.2f, 0.3f, 1, 0),
-        Cue.Call(0.5f, static _ => VeskUI_Control.instance.FinishFeverDrag()));
+        Cue.Call(0.5f, static _ => Hub.FinishFeverDrag()));
 }

@@ -20,7 +20,7 @@ public sealed partial class ItemBuffIcon : Component
         m_bIsStateIdle = isStateIdle;
         sprLight.SetActive(isShow);
         sprIcon.Color = isShow ? Color.White : Unused;
-        Object.SetActive((isShow || isStateIdle) && !VeskUI_Control.instance.NoUIBattle);
+        Object.SetActive((isShow || isStateIdle) && !Hub.NoUIBattle);
     }
 
     public void SetCount(int count) => labCount.Text = count.ToString(CultureInfo.InvariantCulture);

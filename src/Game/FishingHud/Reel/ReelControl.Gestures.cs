@@ -31,7 +31,7 @@ public sealed partial class ReelControl
             beforeY = finger.Y;
         }
 
-        var rage = VeskUI_Control.instance.TensionGague_grp.crazyIndicator;
+        var rage = Hub.TensionGague_grp.crazyIndicator;
         if (!isFree || !rage.IsWaitBlockInput())
             CrazybeforeY = null;
         else if (finger.Y - (CrazybeforeY ??= finger.Y) >= BlockMove)

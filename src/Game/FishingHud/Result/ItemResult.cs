@@ -33,8 +33,6 @@ public sealed class ItemResult : Component
     public Tween_Result Tween_Result_item { get; set; } = null!;
     public Button Take { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     [Template("Assets/AB_Prefab/UI/itemResult_Panel")]
     static SceneObject Build()
     {

@@ -15,8 +15,6 @@ public sealed class NewFishPopup : Component
     /// <summary>Shown when the window has opened.</summary>
     public SceneObject Effect { get; set; } = null!;
 
-    static UI_SystemFont Texts => VeskUI_Control.instance.m_UI_SystemFont;
-
     public static NewFishPopup Build(SceneObject parent)
     {
         var window = Ui.Window("NewFishPopup", 500, 500, color: "coral");
@@ -44,7 +42,7 @@ public sealed class NewFishPopup : Component
     public void ShowPopup(bool isNewFish, int count)
     {
         Title.Text = Texts.GetResult(isNewFish ? 7 : 8);
-        var result = VeskUI_Control.instance.BattleResult_grp!;
+        var result = Hub.BattleResult_grp!;
         (Fish.Model, Name.Text, Weight.Text) = (result.FishPoint.Model, result.FishName_Label.Text, result.Weight_value.Text);
         Prize.Icon.Name = isNewFish ? "icon/bucks" : "icon/gotcha";
         Prize.Text = $"+{GlobalData.Amount(count)}";

@@ -5,8 +5,6 @@ namespace Ostrelle.Game;
 /// <summary>A place in a ranking, and whether the last catch moved the player up or down.</summary>
 public sealed class RankLine : Component
 {
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public Sprite Icon { get; set; } = null!;
     public Label Title { get; set; } = null!;
     public Label World_Rank { get; set; } = null!;

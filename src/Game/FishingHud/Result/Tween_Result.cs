@@ -40,7 +40,7 @@ public sealed class Tween_Result : Component
         if (!_isOnEnable)
             return;
         _isOnEnable = false;
-        VeskUI_Control.instance.ScreenFade.StartFadeIn(0.4f);
+        Hub.ScreenFade.StartFadeIn(0.4f);
         Opening.Play(Object);
         if (_isNew)
             Reward.Play(Object);

@@ -31,8 +31,6 @@ public sealed partial class Tween_Result_Fish : Component
 
     public ModelView Fish { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public static Tween_Result_Fish Build(VeskUI_Control hub, SceneObject panel, ModelView fish)
     {
         var white = MainScene.Layer(hub.Object, "cameraTexture", MainScene.CoverLayer - 2).Veil("White");

@@ -34,7 +34,7 @@ public sealed class VFX_GetReward : Component
     /// <summary>From a place on the screen. Without a counter on the screen there is nowhere to fly to.</summary>
     public void ShowEffect(Vector3 pos)
     {
-        if (VeskUI_Control.instance.IsRootShown(VeskUI_Control.RootUpperBar) || AquariumUI.Instance is { IsActive: true })
+        if (Hub.IsRootShown(VeskUI_Control.RootUpperBar) || AquariumUI.Instance is { IsActive: true })
             Begin(pos, EndPos);
         else if (WaterCounter?.Invoke() is { ActiveInHierarchy: true } purse)
             Begin(pos, purse);

@@ -10,14 +10,12 @@ public sealed partial class FriendEvent
 
     public SceneObject go_dot_mail = null!;
 
-    static VeskFacebook_Json Server => VeskUI_Control.instance.facebook_json;
-
     public void ShowInBox_Panel(bool show)
     {
         CheckBackKeyInBox();
         if (!show)
             return;
-        inbox = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/UI/", "Inbox_Panel", VeskUI_Control.instance.UI_Root_prefab_Popup).Get<InBox>()!;
+        inbox = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/UI/", "Inbox_Panel", Hub.UI_Root_prefab_Popup).Get<InBox>()!;
         Server.GetMailList();
     }
 

@@ -25,6 +25,6 @@ public sealed class GiftItem : Component
     public void OnClickReceive(SceneObject button)
     {
         Receive.TakesInput = false;
-        VeskUI_Control.instance.facebook_json.Friend_GetGift(pIndex);
+        Hub.facebook_json.Friend_GetGift(pIndex);
     }
 }

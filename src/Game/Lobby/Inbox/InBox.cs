@@ -23,9 +23,6 @@ public sealed partial class InBox : Component
     public Label Today { get; set; } = null!;
     public Button ReceiveAll { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-    static VeskFacebook_Json Server => Hub.facebook_json;
-
     /// <summary>0 mail, 1 gifts. The page is filled when the server has answered.</summary>
     public void ShowPage(int page)
     {

@@ -17,8 +17,6 @@ public sealed class MailItem : Component
     public RewardIconMgr rewardMgr { get; set; } = null!;
     public Button Receive { get; set; } = null!;
 
-    static UI_SystemFont Texts => VeskUI_Control.instance.m_UI_SystemFont;
-
     public void Show(Result_4010.Result_4010_Data row)
     {
         mail = row;
@@ -45,7 +43,7 @@ public sealed class MailItem : Component
     public void OnClickReceive(SceneObject button)
     {
         Receive.TakesInput = false;
-        VeskUI_Control.instance.facebook_json.GetInboxMail(mail.mailIndex, mail.rewardItemType, mail.rewardItemAmount);
+        Hub.facebook_json.GetInboxMail(mail.mailIndex, mail.rewardItemType, mail.rewardItemAmount);
     }
 
     public static string Title(int messageType) => messageType switch

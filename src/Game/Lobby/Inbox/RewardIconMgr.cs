@@ -28,7 +28,7 @@ public sealed class RewardIconMgr : Component
     public void SetIcon(int id, int count)
     {
         Icon.Name = NameOf(id);
-        var unit = id == Membership ? VeskUI_Control.instance.m_SourceTextData.Get_TimeName(1) : "";
+        var unit = id == Membership ? Hub.m_SourceTextData.Get_TimeName(1) : "";
         labRewardCount.Text = GlobalData.Amount(count) + unit;
     }
 }

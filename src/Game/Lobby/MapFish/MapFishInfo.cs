@@ -19,7 +19,6 @@ public sealed partial class MapFishInfo : Component, IBackKey
     public Grid mGrid { get; set; } = null!;
     public ScrollView mScrollView { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static SpotAlbumQuestMgr Quests => Hub.spotAlbumQuestt_Mgr;
 
     public void InitItem(int mapIndex)

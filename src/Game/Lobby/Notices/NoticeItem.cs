@@ -36,7 +36,6 @@ public sealed class NoticeItem : Component, IBackKey
     [Template("Assets/AB_Prefab/prefabs/notice_item")]
     static SceneObject Build()
     {
-        var texts = VeskUI_Control.instance.m_UI_SystemFont;
         var notices = NoticeMgr.Instance!;
         var window = Ui.Rising("notice_item").Object;
         window.Veil();
@@ -49,14 +48,14 @@ public sealed class NoticeItem : Component, IBackKey
         item.labTerm = window.Label("labTerm", "", (0, -300), TextStyles.CaptionOver with { Size = 15 }, Width - 40);
 
         item.CloseAlone = window.Group("Btn_Grp_0", (0, -376));
-        item.CloseAlone.Button("CloseBtn", texts.GetStringByKey("Notice_Close"), default, ButtonSkins.Sea).Pressed = notices.OnClickClose;
+        item.CloseAlone.Button("CloseBtn", Texts.GetStringByKey("Notice_Close"), default, ButtonSkins.Sea).Pressed = notices.OnClickClose;
         item.CloseAndGo = window.Group("Btn_Grp_1", (0, -376));
-        item.CloseAndGo.Button("CloseBtn", texts.GetStringByKey("Notice_Close"), (-124, 0), ButtonSkins.Grey).Pressed = notices.OnClickClose;
-        item.CloseAndGo.Button("GoBtn", texts.GetStringByKey("Notice_Go"), (124, 0), ButtonSkins.Coral).Pressed = notices.OnClickNotice;
+        item.CloseAndGo.Button("CloseBtn", Texts.GetStringByKey("Notice_Close"), (-124, 0), ButtonSkins.Grey).Pressed = notices.OnClickClose;
+        item.CloseAndGo.Button("GoBtn", Texts.GetStringByKey("Notice_Go"), (124, 0), ButtonSkins.Coral).Pressed = notices.OnClickNotice;
 
         var hide = window.Area("goNoMore", (0, -438), 300, 44);
         (hide.TakesInput, hide.Pressed) = (true, notices.OnClickNoMorreToday);
-        hide.Object.IconText("Caption", texts.GetStringByKey("Notice_Nomore"), default, TextStyles.BodyOver, "sign/close", 22, 290);
+        hide.Object.IconText("Caption", Texts.GetStringByKey("Notice_Nomore"), default, TextStyles.BodyOver, "sign/close", 22, 290);
         item.goNoMore = hide.Object;
         return window;
     }

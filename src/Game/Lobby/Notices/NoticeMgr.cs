@@ -24,7 +24,6 @@ public sealed class NoticeMgr : Component, IBackKey
     /// <summary>All notices of this visit have been looked at.</summary>
     public bool bEndNotice { get; private set; }
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     NoticeData Current => NoticeList[m_iCurrentIndex];
 
     public void clearList() => NoticeList.Clear();

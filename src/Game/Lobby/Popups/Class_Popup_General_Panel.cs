@@ -35,7 +35,7 @@ public sealed partial class Class_Popup_General_Panel : Component, IBackKey
 
     public bool CheckBackKey()
     {
-        VeskUI_Control.instance.popup_control.AnswerBackKey();
+        Hub.popup_control.AnswerBackKey();
         return true;
     }
 }

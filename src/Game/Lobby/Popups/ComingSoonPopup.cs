@@ -9,13 +9,12 @@ public sealed class ComingSoonPopup : Component
     [Template("Assets/AB_Prefab/Popup2/ComingSoon")]
     static SceneObject Build()
     {
-        var texts = VeskUI_Control.instance.m_UI_SystemFont;
         var window = Ui.PlainWindow("ComingSoon", 480, 330);
         var popup = window.Add<ComingSoonPopup>();
         window.CloseButton("2_X_btn", popup.CloseComingSoonPopup);
         window.Icon("Clock", "icon/clock", (0, 76), 96);
-        window.Label("labComingSoon", texts.GetComingSoon(0), (0, -22), TextStyles.Head with { Size = 26 }, 410);
-        window.Label("labComingSoon2", texts.GetComingSoon(1), (0, -82), TextStyles.Soft with { Size = 20 }, 410, 60);
+        window.Label("labComingSoon", Texts.GetComingSoon(0), (0, -22), TextStyles.Head with { Size = 26 }, 410);
+        window.Label("labComingSoon2", Texts.GetComingSoon(1), (0, -82), TextStyles.Soft with { Size = 20 }, 410, 60);
         return window;
     }
 

@@ -9,16 +9,15 @@ public sealed class GotchaPointPopup : Component
     [Template("Assets/AB_Prefab/Popup2/GotchaPoint")]
     static SceneObject Build()
     {
-        var texts = VeskUI_Control.instance.m_UI_SystemFont;
-        var window = Ui.Window("GotchaPoint", 500, 440, texts.GetLocalString(10));
+        var window = Ui.Window("GotchaPoint", 500, 440, Texts.GetLocalString(10));
         var popup = window.Add<GotchaPointPopup>();
         window.CloseButton("2_xBtn_popup", popup.OnClickCloseGotchaPoint);
-        window.Label("labPointTxt", texts.GetRainbowPoint(0), (0, 122), TextStyles.Caption with { Size = 16 }, 420);
+        window.Label("labPointTxt", Texts.GetRainbowPoint(0), (0, 122), TextStyles.Caption with { Size = 16 }, 420);
         window.Amount("labPointVaule", GlobalData.Amount(Player.Instance.GotchaPoint), (0, 84), "icon/gotcha", 170, 46);
-        window.Label("labPointInfo", texts.GetRainbowPoint(1), (0, 20), TextStyles.Body, 420, 60);
+        window.Label("labPointInfo", Texts.GetRainbowPoint(1), (0, 20), TextStyles.Body, 420, 60);
         window.Divider("Divider", -24, 420);
-        window.Label("labHowTxt", texts.GetRainbowPoint(2), (0, -52), TextStyles.Body with { Size = 20 }, 420);
-        window.Label("labHow", texts.GetRainbowPoint(3), (0, -126), TextStyles.Soft, 420, 110);
+        window.Label("labHowTxt", Texts.GetRainbowPoint(2), (0, -52), TextStyles.Body with { Size = 20 }, 420);
+        window.Label("labHow", Texts.GetRainbowPoint(3), (0, -126), TextStyles.Soft, 420, 110);
         return window;
     }
 

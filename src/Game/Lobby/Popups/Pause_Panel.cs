@@ -13,8 +13,6 @@ public sealed partial class Pause_Panel : Component
     /// <summary>Strength for this fight, for bucks. Offered once.</summary>
     public Button Power { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public void OnClickQuestInfo(SceneObject button)
     {
         switch (button.Name)
@@ -29,10 +27,9 @@ public sealed partial class Pause_Panel : Component
 
     public override void OnEnabled()
     {
-        var texts = Hub.m_UI_SystemFont;
         var isFight = Hub.popup_control.pause_show_state != 0;
-        GiveUp.Caption().Text = texts.GetBattle_Pause(isFight ? 20 : 19);
-        Power.Caption().Text = texts.GetBattle_Pause(21);
+        GiveUp.Caption().Text = Texts.GetBattle_Pause(isFight ? 20 : 19);
+        Power.Caption().Text = Texts.GetBattle_Pause(21);
         Power.Object.SetActive(isFight && Player.Instance.TempPowerUpStr == 0);
         ShowMoney();
     }

@@ -17,8 +17,6 @@ public sealed class PopupManager : Component
     /// <summary>A question is open, or answered and not yet seen to be.</summary>
     public bool IsWaiting { get; private set; }
 
-    static VeskUI_Popup_Control Popups => VeskUI_Control.instance.popup_control;
-
     /// <summary>Messages from 10000 up share the texts of the lower ones.</summary>
     public string GetPopupMessage(int msgNum)
     {

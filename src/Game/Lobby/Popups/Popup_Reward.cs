@@ -15,8 +15,6 @@ public sealed partial class Popup_Reward : Component
     public Sprite Icon { get; set; } = null!;
     public Button Collect { get; set; } = null!;
 
-    static UI_SystemFont Texts => VeskUI_Control.instance.m_UI_SystemFont;
-
     public void Show(int icon, string value)
     {
         Icon.Name = $"reward_{icon}";

@@ -12,8 +12,6 @@ public sealed class Present_Panel : Component, IBackKey
     readonly Queue<Present> presents = [];
     IconText reward = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     [Template("Assets/AB_Prefab/Popup2/Present")]
     static SceneObject Build()
     {

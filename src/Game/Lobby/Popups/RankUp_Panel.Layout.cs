@@ -25,8 +25,7 @@ public sealed partial class RankUp_Panel
     [Template("Assets/AB_Prefab/Popup2/RankUp")]
     static SceneObject Build()
     {
-        var texts = Hub.m_UI_SystemFont;
-        var window = Ui.Window("RankUp", 520, 640, texts.GetRoadAdd(2), "grape");
+        var window = Ui.Window("RankUp", 520, 640, Texts.GetRoadAdd(2), "grape");
         var panel = window.Add<RankUp_Panel>();
         window.Area("Light", (0, 150), 205, 205).Object.Rays("Rays", default, 310);
         window.Sprite("Confetti", "confetti", (0, 110), 480, 330);
@@ -40,16 +39,16 @@ public sealed partial class RankUp_Panel
         panel.Level = window.Label("labCurrentLV", "", (0, 62), TextStyles.Head, 440);
 
         var gifts = window.Area("Gifts", default, 440, 80).Object;
-        gifts.Label("labGiftText", texts.GetRoadAdd(3), (0, 18), TextStyles.Caption with { Size = 16 }, 440);
+        gifts.Label("labGiftText", Texts.GetRoadAdd(3), (0, 18), TextStyles.Caption with { Size = 16 }, 440);
         panel.Energy = gifts.Amount("goEnergy", "", (-118, -20), "icon/energy", 224, 44);
         panel.Bucks = gifts.Amount("goAddBucks", "", (118, -20), "icon/bucks", 224, 44);
 
         panel.Better = window.Area("Better", default, 440, 100).Object;
-        panel.Better.Label("labUpgradeText", texts.GetRoadAdd(6), (0, -72), TextStyles.Caption with { Size = 16 }, 440);
+        panel.Better.Label("labUpgradeText", Texts.GetRoadAdd(6), (0, -72), TextStyles.Caption with { Size = 16 }, 440);
         panel.MostEnergy = panel.Better.Label("labAddEnergyValue", "", (0, -104), TextStyles.Good with { Size = 22 }, 440);
         panel.Strength = panel.Better.Label("labAddStrengthValue", "", (0, -138), TextStyles.Good with { Size = 22 }, 440);
 
-        panel.Collect = window.Button("2_positive_btn", texts.GetPopup_Reward(3), (0, -238), ButtonSkins.Green, height: 76);
+        panel.Collect = window.Button("2_positive_btn", Texts.GetPopup_Reward(3), (0, -238), ButtonSkins.Green, height: 76);
         panel.Collect.Pressed = Hub.popup_control.OnClickQuestRankUp;
         window.Add<Presentation>().Steps = Tween_Rankup;
         return window;

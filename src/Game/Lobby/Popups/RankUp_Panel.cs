@@ -19,8 +19,6 @@ public sealed partial class RankUp_Panel : Component
     public Label Strength { get; set; } = null!;
     public Button Collect { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     /// <param name="rank">The new level, counted from 0.</param>
     public void Show(int rank)
     {

@@ -10,9 +10,7 @@ public sealed partial class VeskUI_Popup_Control : Component
 {
     public PopupManager mPopupManager = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static Player Player => Player.Instance;
-    static UI_SystemFont Texts => Hub.m_UI_SystemFont;
 
     /// <summary>Makes the popups that are always there, above those that come and go.</summary>
     public void Build(VeskUI_Control hub, SceneObject parent)

@@ -25,7 +25,6 @@ public sealed partial class PlyaerInfo_Panel2 : Component, IBackKey
 
     public static PlyaerInfo_Panel2? Instance => Living<PlyaerInfo_Panel2>.One;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static Player Player => Player.Instance;
 
     public override void OnEnabled()

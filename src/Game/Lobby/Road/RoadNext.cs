@@ -17,8 +17,6 @@ public sealed class RoadNext : Component
     public Label labGoal { get; set; } = null!;
     public IconText labReward { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public static RoadNext Build(SceneObject stages)
     {
         var root = stages.Group("Next");
@@ -47,9 +45,8 @@ public sealed class RoadNext : Component
         Object.LocalPosition = new(x, height, 0);
         card.LocalPosition = new(x < 0 ? CardReach : -CardReach, 0, 0);
         picture.SetProfileByPlayer("");
-        var texts = Hub.m_UI_SystemFont;
-        labStage.Text = $"{texts.GetQuest(2)} {point.index + 1}";
-        labGoal.Text = texts.GetMainQuestDesc(quest.questID).Replace("##", $"{quest.goalCount}");
+        labStage.Text = $"{Texts.GetQuest(2)} {point.index + 1}";
+        labGoal.Text = Texts.GetMainQuestDesc(quest.questID).Replace("##", $"{quest.goalCount}");
         PrizeIcons.Show(labReward, quest.rewardID, $"+{quest.rewardCount}");
     }
 

@@ -29,8 +29,6 @@ public sealed partial class RoadPoint : Component
     public SceneObject goMultiProfile { get; set; } = null!;
     public ProfileImageLoader myProfile { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     /// <summary>The index of the next stage to clear; those after it are locked.</summary>
     static int Next => Hub.mainQuest_Mamanger.lastQuestID + 1 - FirstQuest;
 

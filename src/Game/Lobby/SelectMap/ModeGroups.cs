@@ -12,7 +12,7 @@ public class ModeLock
     {
         goLock.SetActive(isLocked);
         if (isLocked)
-            labLock.Text = VeskUI_Control.instance.m_UI_SystemFont.GetLocalString(0).Replace("#", $"{stage}");
+            labLock.Text = Texts.GetLocalString(0).Replace("#", $"{stage}");
     }
 }
 

@@ -15,7 +15,6 @@ public sealed class SelectMapControl : UIControl
 
     public AudioSource m_audio { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     SelectMapUI selectMapUI => uiObject.Get<SelectMapUI>()!;
 
     public override void Created() => m_audio.Volume = SettingData.Instance.musicVolume;

@@ -21,6 +21,6 @@ public sealed class SelectMapControl_New : Component
     void Turn(int map)
     {
         currStage = map;
-        VeskUI_Control.instance.SetSelectMapMode(1);
+        Hub.SetSelectMapMode(1);
     }
 }

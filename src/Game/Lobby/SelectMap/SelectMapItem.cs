@@ -16,8 +16,6 @@ public sealed class SelectMapItem : Component
     public Label labSpendEnergy { get; set; } = null!;
     public SelectMapSetting_New mapSetting { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public void SetMapInfo(int index, bool isEffect)
     {
         m_iIndex = index;

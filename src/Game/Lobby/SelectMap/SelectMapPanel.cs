@@ -28,9 +28,6 @@ public sealed partial class SelectMapPanel : Component, IBackKey
 
     public MapSelectKind showKind { get; private set; }
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-    static UI_SystemFont Texts => Hub.m_UI_SystemFont;
-
     public override void Created()
     {
         goMapInfo.SetActive(false);

@@ -16,8 +16,6 @@ public sealed class SelectMapSetting_New : Component
     public TweenScale MapChange_TP { get; set; } = null!;
     public SceneObject Dot_SpotAlbum { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public void ShowMap(int map, int maxStage, bool isEffect)
     {
         labMapName.Text = Hub.m_SourceTextData.Get_MapNameOrg(map);

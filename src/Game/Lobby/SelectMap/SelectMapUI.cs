@@ -12,7 +12,7 @@ public sealed class SelectMapUI : Component
     public void StartUI()
     {
         selectmapPanel.SetParent();
-        VeskUI_Control.instance.ShowSelectMap();
+        Hub.ShowSelectMap();
         foreach (var tag in TitleLeftovers)
             Objects.Destroy(Scenes.FindByTag(tag));
     }

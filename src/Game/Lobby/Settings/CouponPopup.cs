@@ -12,9 +12,6 @@ public sealed class CouponPopup : Component
     TextInput couponInput = null!;
     Label trouble = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-    static UI_SystemFont Texts => Hub.m_UI_SystemFont;
-
     [Template("Assets/AB_Prefab/Popup2/Coupon")]
     static SceneObject Build()
     {

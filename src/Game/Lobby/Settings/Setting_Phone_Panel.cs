@@ -18,10 +18,8 @@ public sealed partial class Setting_Phone_Panel : Component, IBackKey
     public SceneObject LangSelectPopup { get; set; } = null!;
     public SceneObject TermsPopup { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static SettingData Settings => SettingData.Instance;
     static GlobalData Account => GlobalData.Instance();
-    static VeskUI_Popup_Control Popups => Hub.popup_control;
 
     /// <summary>Shows what is stored; the handlers follow afterwards, so that showing changes nothing.</summary>
     public override void OnEnabled()

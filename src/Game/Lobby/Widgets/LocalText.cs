@@ -5,8 +5,6 @@ namespace Ostrelle.Game;
 /// <summary>Keeps a label in the language of the game, whenever it changes.</summary>
 public sealed class LocalText : Component
 {
-    static UI_SystemFont Texts => VeskUI_Control.instance.m_UI_SystemFont;
-
     public Func<UI_SystemFont, string> Source { get; set; } = static _ => "";
     public Label Label { get; set; } = null!;
 

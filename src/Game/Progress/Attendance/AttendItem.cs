@@ -18,7 +18,7 @@ public sealed class AttendItem : Component
     {
         var cell = window.Sprite($"Day_{day}", "card", at, size.Width, size.Height).Object;
         var item = cell.Add<AttendItem>();
-        cell.Label("labDateCount", VeskUI_Control.instance.m_UI_SystemFont.GetSpecialDaily(1).Replace("{0}", $"{day}"), (0, size.Height / 2 - 23), TextStyles.Body, size.Width - 16);
+        cell.Label("labDateCount", Texts.GetSpecialDaily(1).Replace("{0}", $"{day}"), (0, size.Height / 2 - 23), TextStyles.Body, size.Width - 16);
         item.Reward = RewardIconMgr.Build(cell, "rewardMgr", (0, size.Height / 2 - 91), iconSize);
         var stamp = cell.Icon("goCheck", "icon/stamp", (0, size.Height / 2 - 83), 86);
         item.goCheck = stamp.Object;

@@ -17,8 +17,6 @@ public sealed partial class DailyBonusEvent : Component, IBackKey
     public SceneObject CloseButton { get; set; } = null!;
     public AudioSource getSound { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     /// <param name="isEffect">Today's stamp may be new, and is stamped before the player's eyes.</param>
     public void Show(Result_4012.Result_4012_Data visits, bool isEffect)
     {

@@ -18,8 +18,6 @@ public abstract class EventBase(int packet)
     public long lStartTime { get; private set; }
     public long lEndtime { get; private set; }
 
-    protected static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public bool IsEventTime() => bIsExistEvent && ServerClock.UtcNowMilliseconds is var now && lStartTime <= now && now <= lEndtime;
     public bool IsEndEvent() => !IsEventTime();
 

@@ -19,8 +19,6 @@ public abstract class EventPopup : Component, IBackKey
     /// <summary>An answer is awaited, or something moves: nothing else can be done.</summary>
     protected bool IsBusy { get; set; }
 
-    protected static VeskUI_Control Hub => VeskUI_Control.instance;
-    protected static UI_SystemFont Texts => Hub.m_UI_SystemFont;
     protected static EventManager Events => EventManager.Instance!;
 
     protected abstract EventBase Event { get; }

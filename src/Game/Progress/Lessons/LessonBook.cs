@@ -14,7 +14,7 @@ static class LessonBook
     const int Badges = 0, Grades = 1, Tension = 2, Line = 3;
 
     static BattleUI Water => BattleUI.Instance!;
-    static CrazyIndicate Rage => VeskUI_Control.instance.TensionGague_grp.crazyIndicator;
+    static CrazyIndicate Rage => Hub.TensionGague_grp.crazyIndicator;
     static eState Round => StateManager.Instance?.gameState ?? eState.None;
 
     public static TUTO_DATA[] Open()
@@ -83,11 +83,11 @@ static class LessonBook
         Named(button)() is { Object.Position: var place } found && MathF.Abs(place.Y) < Screen.Height / 2 && UiTree.Hit(new(place.X, place.Y)) == found;
 
     /// <summary>The gauges are there, and the first leap is over.</summary>
-    static bool IsFishHooked() => VeskUI_Control.instance.IsRootShown(VeskUI_Control.RootGauges)
+    static bool IsFishHooked() => Hub.IsRootShown(VeskUI_Control.RootGauges)
         && !Water.Tween_TXT_FishOn.ActiveSelf && Fish_Preview.Instance!.IsPossMoveFish();
 
     static Widget RageGauge() => Rage.sprGauge;
 
     static Widget? NextStage() =>
-        SelectMapPanel.Instance?.mRoadPoint[VeskUI_Control.instance.mainQuest_Mamanger.lastQuestID + 1 - MainQuestMgr.FirstQuestID].Object.Get<Widget>();
+        SelectMapPanel.Instance?.mRoadPoint[Hub.mainQuest_Mamanger.lastQuestID + 1 - MainQuestMgr.FirstQuestID].Object.Get<Widget>();
 }

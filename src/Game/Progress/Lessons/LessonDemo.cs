@@ -10,7 +10,7 @@ static class LessonDemo
 
     static readonly Vector2 Reel = new(30, BattleUI.ReelY - 40);
 
-    static Class_TensionGauge_grp Gauges => VeskUI_Control.instance.TensionGague_grp;
+    static Class_TensionGauge_grp Gauges => Hub.TensionGague_grp;
 
     /// <summary>The tension goes up while the reel is held.</summary>
     public static void Hold(TutorialPanel panel, float time) => Wind(panel, time, 1.4f, 0.7f);

@@ -13,8 +13,6 @@ public sealed class QuickItemInfo_Grp : Component
     public Button goUseBtn { get; set; } = null!;
     public Toggle NoMore { get; set; } = null!;
 
-    static UI_SystemFont Texts => VeskUI_Control.instance.m_UI_SystemFont;
-
     public static QuickItemInfo_Grp Build(SceneObject parent, TutorialMgr lessons)
     {
         var window = Ui.Window("QuickItemInfo", 500, 500);

@@ -28,8 +28,6 @@ public sealed partial class TutorialMgr : Component, IBackKey
     public static TutorialMgr? Instance => Living<TutorialMgr>.One;
     public static bool IsPlayingTutorial => Instance is { mCurrentTutorial: not null };
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public override void Created() => UiInput.AnyPressed += OnAnyPressed;
     public override void OnDestroyed() => UiInput.AnyPressed -= OnAnyPressed;
 

@@ -100,7 +100,7 @@ public sealed partial class TutorialPanel : Component
         labTalk.Text = words;
         Guide.SetActive(false);
         Guide.SetActive(step.IsTalk);
-        var isFight = step.Content < 0 && VeskUI_Control.instance.IsRootShown(VeskUI_Control.RootGauges);
+        var isFight = step.Content < 0 && Hub.IsRootShown(VeskUI_Control.RootGauges);
         var more = ShapeBubble(isFight);
         Guide.LocalPosition = new(isFight ? SlimX : 0, target is null ? step.IsClear ? OutOfTheWay : isFight ? 0 : AboveMiddle
             : center.Y > 0 ? center.Y - size.Y / 2 - GapAbove - more

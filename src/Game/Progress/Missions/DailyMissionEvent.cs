@@ -26,8 +26,6 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
 
     public bool isShow => DailyMission_Panel.ActiveSelf;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public override void Created() => missions =
         [.. TableRow.ReadAll(null, "Data/DailyQuest/Data", static row => new DailyMissionData(row.Int(1), row.Text(2), row.Int(4)))];
 

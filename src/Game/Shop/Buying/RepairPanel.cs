@@ -14,8 +14,6 @@ public sealed class RepairPanel : Component, IBackKey
 
     public IconText labCost = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     /// <summary>Whoever learns how it is done doesn't pay.</summary>
     public static bool IsFree => TutorialMgr.Instance?.IsPlayingLesson(RepairLesson) == true;
 

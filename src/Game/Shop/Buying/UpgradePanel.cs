@@ -13,8 +13,6 @@ public sealed class UpgradePanel : Component, IBackKey
     /// <summary>Now, and after the upgrade.</summary>
     public Label[] labLevel = [], labValue = [], labStrTen = [];
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     [Template("Assets/AB_Prefab/Popup2/Upgrade_Panel")]
     static SceneObject Build()
     {

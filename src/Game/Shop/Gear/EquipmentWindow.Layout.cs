@@ -20,7 +20,7 @@ public sealed partial class EquipmentWindow
     void BuildPreView(SceneObject view)
     {
         view.Sprite("Glass", "glass", (0, 4), Width, Height);
-        view.Label("Label_Title_Equip", VeskUI_Control.instance.m_SourceTextData.Get_EquipTxt(0), (-66, 56), TextStyles.OnDarkSoft with { Size = 14 });
+        view.Label("Label_Title_Equip", Hub.m_SourceTextData.Get_EquipTxt(0), (-66, 56), TextStyles.OnDarkSoft with { Size = 14 });
         Rod = Slot(1, -176);
         Lure = Slot(2, -102);
         Line = Slot(3, -28);

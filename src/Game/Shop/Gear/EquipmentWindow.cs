@@ -20,7 +20,6 @@ public sealed partial class EquipmentWindow : Component
     int mCoinValue;
     int m_iMyCoin = -1;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static Player Player => Player.Instance;
 
     public void ChangeData()

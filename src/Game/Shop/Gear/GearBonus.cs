@@ -7,8 +7,7 @@ static class GearBonus
 {
     const int Lines = 2;
 
-    static UI_SystemFont Texts => VeskUI_Control.instance.m_UI_SystemFont;
-    static SourceTextData Words => VeskUI_Control.instance.m_SourceTextData;
+    static SourceTextData Words => Hub.m_SourceTextData;
 
     public static string Describe(LureData lure) =>
         Describe(lure.powerPlus, lure.tensionPlus, lure.flickActionPlus, lure.flickTimePlus, lure.reelPerfPlus, lure.expGetPlus);

@@ -14,7 +14,6 @@ public abstract class GearScreen : Component
 
     public int m_iTapIndex { get; private set; } = -1;
 
-    protected static VeskUI_Control Hub => VeskUI_Control.instance;
     protected static Player Player => Player.Instance;
 
     public abstract void Open(int tab);

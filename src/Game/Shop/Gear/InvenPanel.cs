@@ -25,10 +25,8 @@ public abstract class InvenPanel : Component
     /// <summary>Plays when a piece is taken into use.</summary>
     public SceneObject Tween_Equip_grp = null!;
 
-    protected static VeskUI_Control Hub => VeskUI_Control.instance;
     protected static Player Player => Player.Instance;
     protected static Inventory Inventory => Player.Instance.inventory;
-    protected static UI_SystemFont Texts => Hub.m_UI_SystemFont;
 
     /// <summary>The kind as the server counts them: rods, lines, lures, reels.</summary>
     public abstract int Kind { get; }

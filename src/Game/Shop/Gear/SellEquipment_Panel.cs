@@ -47,7 +47,7 @@ public sealed class SellEquipment_Panel : Component
         labName.Text = gear.Name;
         goSellLure.SetActive(lot > 1);
         goSellDone.SetActive(false);
-        Sell.Caption().Text = VeskUI_Control.instance.m_UI_SystemFont.GetStore_Equip(33);
+        Sell.Caption().Text = Texts.GetStore_Equip(33);
         SetLureCount(lot);
     }
 
@@ -57,7 +57,7 @@ public sealed class SellEquipment_Panel : Component
         goSellLure.SetActive(false);
         goSellDone.SetActive(true);
         Sell.TakesInput = true;
-        Sell.Caption().Text = VeskUI_Control.instance.m_UI_SystemFont.GetPopup_Reward(3);
+        Sell.Caption().Text = Texts.GetPopup_Reward(3);
     }
 
     public void OnClickSellEquipment(SceneObject go)

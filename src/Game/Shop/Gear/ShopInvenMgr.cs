@@ -22,8 +22,6 @@ public sealed partial class ShopInvenMgr : Component, IBackKey
     public static ShopInvenMgr? Instance => Living<ShopInvenMgr>.One;
     public bool IsActive => screen.Alive() is { Object.ActiveInHierarchy: true };
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public static bool IsBucksBuyRod(int rodID) => rodID == RodForBucks;
     public static bool IsBucksBuyLine(int lineID) => lineID == LineForBucks;
     public static bool IsBucksBuyLure(int lureID) => lureID > LastLureForCoins;

@@ -14,8 +14,6 @@ public sealed class BuyItemWindow : Component, IBackKey
     public static BuyItemWindow? Instance => Living<BuyItemWindow>.One;
     public bool IsActive => true;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     [Template("Assets/AB_Prefab/Popup2/Buy_Item")]
     static SceneObject Build()
     {

@@ -20,8 +20,6 @@ public sealed class ItemPicker : Component
 
     public PrepareItem Focused { get; private set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     /// <param name="places">From the middle of the picker; one for each item, in their order.</param>
     public static ItemPicker Build(SceneObject window, string name, (float, float) at, params (float, float)[] places)
     {

@@ -18,8 +18,6 @@ public sealed class ItemPurchasePopup : Component, IBackKey
 
     public int m_iItemCount { get; private set; }
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     [Template("Assets/AB_Prefab/Popup2/Item_Purchase")]
     static SceneObject Build()
     {

@@ -17,7 +17,6 @@ public sealed class PlayItem
     public int StoreIndex { get; }
     public bool CanBeSwitchedOn => place < Consumables;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static Player Player => Player.Instance;
 
     public string Name => Hub.m_UI_SystemFont.GetConsumName(Id);

@@ -12,7 +12,6 @@ public sealed class PrepareWindow_New : Component
     Label labRuleValue = null!, labBattleInfoTxt = null!, labRemainFriendBattle = null!;
     Button go = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static RivalManager Duel => Hub.rival_Manager;
 
     public static Class_Prepare_grp Build(SceneObject root, VeskUI_Control hub)
@@ -73,11 +72,10 @@ public sealed class PrepareWindow_New : Component
     void ShowRivalBattle()
     {
         Player.Instance.SaveUseItem();
-        var texts = Hub.m_UI_SystemFont;
-        Object.Title().Text = texts.GetRival(19);
+        Object.Title().Text = Texts.GetRival(19);
         sprMapBg.Name = "stage_200";
-        labRuleValue.Text = texts.GetRival(33).Replace("#", $"{Duel.battleUseEnergy}");
-        labBattleInfoTxt.Text = Duel.IsFriendBattle ? texts.GetLocalString(40) : texts.GetRival(34);
+        labRuleValue.Text = Texts.GetRival(33).Replace("#", $"{Duel.battleUseEnergy}");
+        labBattleInfoTxt.Text = Duel.IsFriendBattle ? Texts.GetLocalString(40) : Texts.GetRival(34);
         labRemainFriendBattle.Text = "";
         go.IsDisabled = false;
     }

@@ -37,7 +37,7 @@ public sealed class GetItemUI : Component, IBackKey
     /// <param name="next">Called when the player has seen it.</param>
     public static void GetItem(int itemID, long lIndex, int itemCount, Action? next = null)
     {
-        var window = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "Get_Item", VeskUI_Control.instance.UI_Root_prefab_Popup).Get<GetItemUI>()!;
+        var window = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "Get_Item", Hub.UI_Root_prefab_Popup).Get<GetItemUI>()!;
         window.next = next;
         window.Show(itemID, lIndex, itemCount);
     }
@@ -53,7 +53,7 @@ public sealed class GetItemUI : Component, IBackKey
     void Show(int id, long row, int count)
     {
         var prize = GearPrize.Take(id, row, count);
-        itemCountLabel.Text = VeskUI_Control.instance.m_SourceTextData.GetGotchaTime("GaeCount").Replace("{0}", $"{count}");
+        itemCountLabel.Text = Hub.m_SourceTextData.GetGotchaTime("GaeCount").Replace("{0}", $"{count}");
         GearCard.ShowGear(Object, id, prize.Model, (0, 112), 360, 230);
         name.Text = prize.Name;
         starSprites.Show(prize.Stars);

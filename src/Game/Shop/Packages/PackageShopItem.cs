@@ -17,8 +17,6 @@ public sealed class PackageShopItem : Component
 
     PackageListData package = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     /// <summary>What the store sells it as.</summary>
     public static IAPManager.PID_KIND ProductOf(PackageListData package) => Products[(package.pType is LevelPack or GearPack, package.price)];
 

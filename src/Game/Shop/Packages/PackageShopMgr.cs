@@ -24,8 +24,6 @@ public sealed partial class PackageShopMgr : Component, IBackKey
     public static PackageShopMgr? Instance => Living<PackageShopMgr>.One;
     public bool IsActive => page.ActiveSelf;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public static void Build(SceneObject parent)
     {
         var shop = new SceneObject("PackageShopMgr", parent).Add<PackageShopMgr>();
@@ -118,9 +116,8 @@ public sealed partial class PackageShopMgr : Component, IBackKey
 
     void ShowItems(SceneObject content)
     {
-        var texts = Hub.m_UI_SystemFont;
         labRemainTime = content.Label("labRemainTime", "", (0, -14), TextStyles.Soft, 560, 24);
-        content.Label("labInfo", texts.GetSpecialStore(Types[tabs.Selected] == GearPack ? 11 : 10), (0, -40), TextStyles.Soft, 560);
+        content.Label("labInfo", Texts.GetSpecialStore(Types[tabs.Selected] == GearPack ? 11 : 10), (0, -40), TextStyles.Soft, 560);
         content.PracticeNote(-66);
         for (var i = 0; i < packages.package_list.Count; i++)
         {

@@ -57,7 +57,7 @@ public sealed class SpecialPackageItem : Component
 
     public void ShowSoldOut()
     {
-        buy.Caption().Text = VeskUI_Control.instance.m_UI_SystemFont.GetStore_Equip(36);
+        buy.Caption().Text = Texts.GetStore_Equip(36);
         buy.IsDisabled = true;
         mTexture.Alpha = 0.6f;
     }

@@ -24,7 +24,6 @@ public sealed class SpecialPackageMgr : Component, IBackKey
 
     public static SpecialPackageMgr? Instance => Living<SpecialPackageMgr>.One;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static Player Player => Player.Instance;
 
     /// <summary>The player had enough of it today.</summary>

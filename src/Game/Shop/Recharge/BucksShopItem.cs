@@ -13,8 +13,6 @@ public sealed class BucksShopItem : Component
 
     BucksShopData row = null!;
 
-    static UI_SystemFont Texts => VeskUI_Control.instance.m_UI_SystemFont;
-
     public static void Build(SceneObject parent, BucksShopData row, (float X, float Y) at, bool isWide)
     {
         var width = isWide ? 588 : 288;
@@ -61,7 +59,7 @@ public sealed class BucksShopItem : Component
     void OnClickBuy(SceneObject button)
     {
         if (row.paySortID == Cash)
-            VeskUI_Control.instance.BuyBucks(row);
+            Hub.BuyBucks(row);
         else
             RechargePurchase.Instance!.PurchaseItemByBucks(row);
     }

@@ -12,11 +12,10 @@ public sealed class MemberShipMgr : Component
     public bool SetAutoOn { get; set; }
 
     static Player Player => Player.Instance;
-    static UI_SystemFont Texts => VeskUI_Control.instance.m_UI_SystemFont;
 
     public void BuildBadge(SceneObject menus)
     {
-        badge = menus.SideIcon("164_MemberShip_btn", "vip", (-274, 84), static texts => texts.GetMembership(16), static _ => VeskUI_Control.instance.ShowRecharge(RechargePurchase.MembershipTab));
+        badge = menus.SideIcon("164_MemberShip_btn", "vip", (-274, 84), static texts => texts.GetMembership(16), static _ => Hub.ShowRecharge(RechargePurchase.MembershipTab));
         label = badge.Find("Label")!.Get<Label>()!;
         badge.SetActive(false);
     }

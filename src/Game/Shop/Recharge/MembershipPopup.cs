@@ -14,7 +14,6 @@ public sealed class MembershipPopup : Component, IBackKey
 
     public static MembershipPopup? Instance => Living<MembershipPopup>.One;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static Player Player => Player.Instance;
 
     [Template("Assets/AB_Prefab/Popup2/Membership")]

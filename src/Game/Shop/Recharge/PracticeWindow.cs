@@ -14,8 +14,6 @@ public sealed class PracticeWindow : Component, IBackKey
 
     Action<bool> answer = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     [Template("Assets/AB_Prefab/Popup2/Practice_Store")]
     static SceneObject Build()
     {

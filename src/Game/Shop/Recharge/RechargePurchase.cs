@@ -25,7 +25,6 @@ public sealed partial class RechargePurchase : Component, IBackKey
     public static RechargePurchase? Instance => Living<RechargePurchase>.One;
     public bool IsActive => Recharge_Panel.ActiveSelf;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static Player Player => Player.Instance;
 
     public void OpenRecharge(int openTab)

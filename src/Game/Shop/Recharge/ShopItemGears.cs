@@ -17,9 +17,7 @@ public sealed class ShopItemGears : Component
     ProgressBar countBar = null!;
     Button buy = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static Player Player => Player.Instance;
-    static UI_SystemFont Texts => Hub.m_UI_SystemFont;
 
     bool IsRod => offer.eIndex < FirstLine;
     GearData Gear => IsRod ? Player.inventory.GetRodDataFromID(offer.eIndex)! : Player.inventory.GetLineDataFromID(offer.eIndex)!;

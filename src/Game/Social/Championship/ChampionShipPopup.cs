@@ -25,8 +25,6 @@ public sealed partial class ChampionShipPopup : Component, IBackKey
 
     public static ChampionShipPopup? Instance => Living<ChampionShipPopup>.One;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public static void OpenChampionShip()
     {
         if (Instance is null)

@@ -11,8 +11,6 @@ static class ContestTexts
 
     static readonly int[] ContestCondition_start = [1000, 1074, 1181, 1259], ContestCondition_end = [1073, 1180, 1258, Endless];
 
-    static UI_SystemFont Texts => VeskUI_Control.instance.m_UI_SystemFont;
-
     public static bool IsForOneFish(int type) => type is MostOfAFish or BiggestOfAFish;
     public static bool IsForWeight(int type) => type is BiggestOfAFish or BiggestHere;
     public static string Icon(int type) => IsForWeight(type) ? "contest_ico_contb" : "contest_ico_contm";
@@ -39,7 +37,7 @@ static class ContestTexts
     }
 
     public static string Record(int type, float score) => IsForWeight(type)
-        ? $"{VeskUI_Control.GetWeightText(score)} {VeskUI_Control.instance.m_SourceTextData.GetLbs()}"
+        ? $"{VeskUI_Control.GetWeightText(score)} {Hub.m_SourceTextData.GetLbs()}"
         : GlobalData.Amount((int)score);
 
     public static string Times(TournamentData contest) => $"{Time(contest.tStTime)} ~ {Time(contest.tEndTime)}";

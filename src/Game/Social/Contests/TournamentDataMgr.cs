@@ -27,8 +27,6 @@ public sealed partial class TournamentDataMgr : Component
     public List<TournamentData> Schedule { get; private set; } = [];
     public List<TournamentData> Finished { get; private set; } = [];
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     static int LocalTime
     {
         get

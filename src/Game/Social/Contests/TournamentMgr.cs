@@ -13,7 +13,6 @@ public sealed partial class TournamentMgr : Component, IBackKey
     public ScrollView mGridResult { get; set; } = null!;
     public Label labEmptySchedule { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static TournamentDataMgr Contests => Hub.mTournamentDataMgr;
 
     public void showTournament()

@@ -8,8 +8,6 @@ public sealed class TournamentPrizePopup : Component, IBackKey
 {
     const float RowWidth = 400;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     [Template("Assets/AB_Prefab/Popup2/TournamentPrize")]
     static SceneObject Build()
     {

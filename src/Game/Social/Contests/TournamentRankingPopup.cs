@@ -13,8 +13,6 @@ public sealed class TournamentRankingPopup : Component, IBackKey
     TournamentRankData ranking = new();
     int type;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     [Template("Assets/AB_Prefab/Popup2/TournamentRanking")]
     static SceneObject Build()
     {

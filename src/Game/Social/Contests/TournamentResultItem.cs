@@ -11,9 +11,6 @@ public sealed class TournamentResultItem : Component
 
     int index;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-    static UI_SystemFont Texts => Hub.m_UI_SystemFont;
-
     public static void Build(SceneObject rows, TournamentData contest)
     {
         var row = rows.Group($"Tournament_Result_Item_new_{contest.tKind}", (0, First - contest.tKind * Pitch));

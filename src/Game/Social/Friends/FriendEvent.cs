@@ -14,8 +14,8 @@ public sealed partial class FriendEvent : Component
         switch (go.Name)
         {
             case "197_inbox_btn": ShowInBox_Panel(true); break;
-            case "197_ConnectAccount_btn" when SocialMgr.Instance!.IsGameCenterConnect(): VeskUI_Control.instance.popup_control.ShowGooglePlayPopUp(); break;
-            case "197_ConnectAccount_btn": VeskUI_Control.instance.popup_control.ShowAccountMgrPopup(); break;
+            case "197_ConnectAccount_btn" when SocialMgr.Instance!.IsGameCenterConnect(): Hub.popup_control.ShowGooglePlayPopUp(); break;
+            case "197_ConnectAccount_btn": Hub.popup_control.ShowAccountMgrPopup(); break;
             default: Friend_Panel.OpenFriendPanel(); break;
         }
     }
@@ -32,7 +32,7 @@ public sealed partial class FriendEvent : Component
     public void ShowFriendPoints()
     {
         if (!IsFriendPointShown)
-            AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "FriendPoint", VeskUI_Control.instance.UI_Root_prefab_Popup);
+            AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "FriendPoint", Hub.UI_Root_prefab_Popup);
     }
 
     public bool CheckBackKeyFriendshipPoints_Popup() => Living<FriendPointPopup>.One is { } popup && popup.Close();

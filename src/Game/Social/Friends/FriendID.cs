@@ -18,9 +18,6 @@ public sealed partial class FriendID : Component
     public SceneObject goFriendOption { get; set; } = null!;
     public Button sendPresentBtn { get; set; } = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-    static VeskFacebook_Json Server => Hub.facebook_json;
-
     public static SceneObject Build()
     {
         var row = new SceneObject("FishingFriendItem");

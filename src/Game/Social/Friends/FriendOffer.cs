@@ -10,9 +10,6 @@ public sealed class FriendOffer : Component
     Person person = null!;
     Button addRequest = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-    static VeskFacebook_Json Server => Hub.facebook_json;
-
     public static void Build(SceneObject rows, float y, Person person, bool hasAsked)
     {
         var row = rows.Group($"Person_{person.userIndex}", (0, y));

@@ -9,14 +9,13 @@ public sealed class FriendPointPopup : Component
     [Template("Assets/AB_Prefab/Popup2/FriendPoint")]
     static SceneObject Build()
     {
-        var texts = VeskUI_Control.instance.m_UI_SystemFont;
-        var window = Ui.Window("FriendPoint", 500, 430, texts.GetFriend_FriendshipPoint(2), "rose");
+        var window = Ui.Window("FriendPoint", 500, 430, Texts.GetFriend_FriendshipPoint(2), "rose");
         var popup = window.Add<FriendPointPopup>();
         window.CloseButton("450_xBtn", popup.OnClickClose);
         window.Amount("m_Friendship_Points", GlobalData.Amount(Player.Instance.FriendPoint), (0, 106), "icon/friend", 180, 48);
         for (var line = 0; line < 3; line++)
-            window.Label($"Line_{line}", texts.GetFriend_FriendshipPoint(line + 4), (0, 36 - line * 56), TextStyles.Body, 420, 50);
-        window.Button("440_positive_btn", texts.GetPopup_Reward(3), (0, -154), ButtonSkins.Green, 200, 60).Pressed = popup.OnClickClose;
+            window.Label($"Line_{line}", Texts.GetFriend_FriendshipPoint(line + 4), (0, 36 - line * 56), TextStyles.Body, 420, 50);
+        window.Button("440_positive_btn", Texts.GetPopup_Reward(3), (0, -154), ButtonSkins.Green, 200, 60).Pressed = popup.OnClickClose;
         return window;
     }
 

@@ -25,9 +25,6 @@ public sealed partial class Friend_Panel : Component
 
     public static Friend_Panel? Instance => Living<Friend_Panel>.One;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-    static VeskFacebook_Json Server => Hub.facebook_json;
-
     public static void OpenFriendPanel() => Instance?.OpenGameFriendTab();
 
     public bool CloseFriendPanel()

@@ -12,8 +12,6 @@ public sealed class Friend_Equip : Component, IBackKey
     string nickName = "";
     int viewUserIndex;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     [Template("Assets/AB_Prefab/Popup2/Friend_Equip")]
     static SceneObject Build()
     {
@@ -56,7 +54,6 @@ public sealed class Friend_Equip : Component, IBackKey
     {
         (nickName, viewUserIndex) = (name, user);
         Object.Title().Text = name;
-        var texts = Hub.m_UI_SystemFont;
         var inventory = Player.Instance.inventory;
         Packaged.Make(() =>
         {
@@ -68,7 +65,7 @@ public sealed class Friend_Equip : Component, IBackKey
             if (inventory.GetLureDataFromID(gear.lureID) is { } lure)
                 Tile(tiles, 2, new(lure.id, lure.abPrefabPath, lure.LureName_lang, lure.LureGrade), 0);
             if (gear.reelID >= 800)
-                Tile(tiles, 3, new(gear.reelID, "", texts.getReelName(gear.reelID), 0), 0);
+                Tile(tiles, 3, new(gear.reelID, "", Texts.getReelName(gear.reelID), 0), 0);
             return tiles;
         }, Object);
     }

@@ -18,8 +18,6 @@ public sealed class PersonCard : Component
     public ProfileImageLoader Picture { get; set; } = null!;
     Label? lastPacket;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     /// <param name="nameWidth">The room for the name, up to what stands at its right.</param>
     public static PersonCard Build(SceneObject row, float width = Width, float nameWidth = 240, bool hasPlace = true, bool hasMedal = true)
     {

@@ -32,6 +32,6 @@ static class DuelButton
         button.Skin = face.Skin.At(button.Height);
         button.IsDisabled = kind == RivalBattleKind.RequestBattle;
         button.Caption().Label.Style = button.Skin.Label;
-        button.Caption().Text = face.Text(VeskUI_Control.instance.m_UI_SystemFont);
+        button.Caption().Text = face.Text(Texts);
     }
 }

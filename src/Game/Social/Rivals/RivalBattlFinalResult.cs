@@ -15,7 +15,6 @@ public sealed partial class RivalBattlFinalResult : Component, IBackKey
     Action<int> closed = static _ => { };
     bool m_bCanClose;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static RivalManager Duel => Hub.rival_Manager;
 
     public static RivalBattlFinalResult? Instance => Living<RivalBattlFinalResult>.One;

@@ -32,8 +32,6 @@ public sealed partial class RivalManager : Component, IBackKey
 
     public bool OpenAfterLoading;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-    static VeskFacebook_Json Server => Hub.facebook_json;
     static Player Player => Player.Instance;
 
     // ---- leagues and their prizes

@@ -10,7 +10,7 @@ public sealed class RivalMyRecord : Component
     Label labRanking = null!, labRecord = null!;
     SceneObject rank_up_arrow = null!, rank_down_arrow = null!;
 
-    static RivalManager League => VeskUI_Control.instance.rival_Manager;
+    static RivalManager League => Hub.rival_Manager;
 
     public static RivalMyRecord Build(SceneObject strip)
     {

@@ -22,9 +22,7 @@ public sealed partial class RivalPopup : Component, IBackKey
 
     public static RivalPopup? Instance => Living<RivalPopup>.One;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static RivalManager League => Hub.rival_Manager;
-    static UI_SystemFont Texts => Hub.m_UI_SystemFont;
 
     public void Open(RivalViewKind view)
     {

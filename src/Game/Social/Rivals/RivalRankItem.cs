@@ -14,8 +14,6 @@ public sealed class RivalRankItem : Component
     Button battle = null!;
     Sprite outcome = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public static SceneObject Build()
     {
         var row = new SceneObject("RivalRankItem");

@@ -13,8 +13,6 @@ public sealed class RivalRewardItem : Component
     Label labLeagueName = null!, labRank = null!;
     IconText labRewardCount = null!;
 
-    static UI_SystemFont Texts => VeskUI_Control.instance.m_UI_SystemFont;
-
     public static SceneObject Build()
     {
         var row = new SceneObject("RivalRewardItem");
@@ -45,7 +43,7 @@ public sealed class RivalRewardItem : Component
         var name = Texts.GetRival(6 + data.groupID);
         if (data.endRank == 0)
             return $"{name} {Texts.GetRival(17)}";
-        var groups = (data.endRank - data.stRank + 1) / Math.Max(VeskUI_Control.instance.rival_Manager.MaxUserByGroup, 1);
+        var groups = (data.endRank - data.stRank + 1) / Math.Max(Hub.rival_Manager.MaxUserByGroup, 1);
         return groups > 1 ? $"{name} {Texts.GetRival(15).Replace("@", $"{groups}")}" : name;
     }
 }

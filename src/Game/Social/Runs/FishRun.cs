@@ -26,8 +26,8 @@ public sealed class FishRun
     /// <summary>What will bite on the maps of duels and time attacks; none for all others.</summary>
     public static IEnumerable<int>? FishOf(int map) => map switch
     {
-        200 => VeskUI_Control.instance.rival_Manager.Run.currentBattlFishList,
-        201 => VeskUI_Control.instance.timeAttack_Manager.Run.currentBattlFishList,
+        200 => Hub.rival_Manager.Run.currentBattlFishList,
+        201 => Hub.timeAttack_Manager.Run.currentBattlFishList,
         _ => null,
     };
 

@@ -22,8 +22,6 @@ public abstract partial class RunOverlay : Component, IBackKey
     /// <summary>The round's announcement has begun, and has ended.</summary>
     public bool bBattleAniPlay, bRoundAniEnd;
 
-    protected static VeskUI_Control Hub => VeskUI_Control.instance;
-    protected static UI_SystemFont Texts => Hub.m_UI_SystemFont;
     static BattleUI Screen => BattleUI.Instance!;
     static StateManager Round => StateManager.Instance!;
 

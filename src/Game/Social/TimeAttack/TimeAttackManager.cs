@@ -13,7 +13,6 @@ public sealed class TimeAttackManager : Component
 
     public FishRun Run { get; } = new();
 
-    static VeskFacebook_Json Server => VeskUI_Control.instance.facebook_json;
     static int Time => TimeAttackBattleUI.Instance!.GetBattleTime();
 
     /// <summary>The server has counted a try and says which fish will bite.</summary>

@@ -19,8 +19,6 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
 
     public static TimeAttackPopup? Instance => Living<TimeAttackPopup>.One;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-    static UI_SystemFont Texts => Hub.m_UI_SystemFont;
     static Player Player => Player.Instance;
 
     public void Load() => Ask(9013, new Json_9013 { type = Current }, reply =>

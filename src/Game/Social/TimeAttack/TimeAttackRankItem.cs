@@ -39,5 +39,5 @@ public sealed class TimeAttackRankItem : Component
     }
 
     public void OnClickEquipInfo(SceneObject card) =>
-        VeskUI_Control.instance.popup_control.ShowFriendEquip(timeAttackRData.nickName, timeAttackRData.uIndex);
+        Hub.popup_control.ShowFriendEquip(timeAttackRData.nickName, timeAttackRData.uIndex);
 }

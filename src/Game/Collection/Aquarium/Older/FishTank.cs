@@ -49,5 +49,5 @@ public sealed class FishTank
     }
 
     static TankFish Copy(FishData fish, int grade) =>
-        new(fish.id, grade, fish.Size, VeskUI_Control.instance.GetFishPrice(fish.id, fish.priceRatio, fish.Size));
+        new(fish.id, grade, fish.Size, Hub.GetFishPrice(fish.id, fish.priceRatio, fish.Size));
 }

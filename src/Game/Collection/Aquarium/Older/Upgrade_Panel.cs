@@ -15,8 +15,6 @@ public sealed class Upgrade_Panel : Component
     FIshTankPointMove facts = null!;
     Button upgrade = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     [Template("Assets/AB_Prefab/Popup2/Upgrade")]
     static SceneObject Build()
     {

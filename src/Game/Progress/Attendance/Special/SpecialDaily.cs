@@ -19,8 +19,6 @@ public sealed class SpecialDaily : Component, IBackKey
     /// <summary>Today's stamp has landed; before that, the window stays.</summary>
     bool aniDone;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     [Template("Assets/AB_Prefab/Popup2/SpecialDaily")]
     static SceneObject Build()
     {
@@ -70,12 +68,11 @@ public sealed class SpecialDaily : Component, IBackKey
     /// <summary>Four days in the first row, three in the second.</summary>
     void BuildItems(SceneObject window)
     {
-        var texts = Hub.m_UI_SystemFont;
         (int Id, int Count, string Name)[] presents =
         [
-            (Energy, 30, texts.GetPlayerInfo(15)), (Membership, MembershipHours, texts.GetConsumName(Membership).Replace("{0}", $"{MembershipHours}")),
-            (Coins, 3000, texts.GetPlayerInfo(14)), (Bucks, 30, texts.GetPlayerInfo(13)),
-            (Rod, 1, texts.GetRodName(Rod)), (Line, 1, texts.GetLineName(Line)), (Lure, 100, texts.GetLureName(Lure)),
+            (Energy, 30, Texts.GetPlayerInfo(15)), (Membership, MembershipHours, Texts.GetConsumName(Membership).Replace("{0}", $"{MembershipHours}")),
+            (Coins, 3000, Texts.GetPlayerInfo(14)), (Bucks, 30, Texts.GetPlayerInfo(13)),
+            (Rod, 1, Texts.GetRodName(Rod)), (Line, 1, Texts.GetLineName(Line)), (Lure, 100, Texts.GetLureName(Lure)),
         ];
         items = [.. presents.Select((present, i) =>
         {

@@ -14,7 +14,6 @@ public sealed class PackageInnerItem : Component
     StarRow sprStar = null!;
     IconText[] values = [];
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
     static Inventory Inventory => Player.Instance.inventory;
 
     [Template(PackageInner.Folder + "PackageInner_Item_Rod_New")]

@@ -19,5 +19,5 @@ public static class PackageItem
 
     /// <summary>A box without a name is called after its rod.</summary>
     static string NameOf(PackageData package) =>
-        package.packageName.Length > 0 ? package.packageName : VeskUI_Control.instance.m_UI_SystemFont.GetRodName(package.rodID);
+        package.packageName.Length > 0 ? package.packageName : Texts.GetRodName(package.rodID);
 }

@@ -18,8 +18,6 @@ public abstract class ShopPanel : Component
 
     protected static FishingStore Store => FishingStore.Instance!;
     protected static Inventory Inventory => Player.Instance.inventory;
-    protected static UI_SystemFont Texts => VeskUI_Control.instance.m_UI_SystemFont;
-    protected static VeskUI_Control Hub => VeskUI_Control.instance;
 
     public abstract int Count { get; }
 

@@ -13,8 +13,6 @@ public sealed class MapPrepare : Component
     /// <summary>Sets out.</summary>
     public Button go_btn_gofishing = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     public static MapPrepare Build(SceneObject window, VeskUI_Control hub)
     {
         var map = window.Group("goNoRivalBattle").Add<MapPrepare>();

@@ -18,8 +18,6 @@ public sealed class PrepareWindow : Component
     Label sprMapName = null!, labPrepareTip = null!, labSpendEnergy = null!;
     ItemPicker items = null!;
 
-    static VeskUI_Control Hub => VeskUI_Control.instance;
-
     [Template("Assets/AB_Prefab/Popup2/PrepareWindow")]
     static SceneObject Build()
     {

@@ -9,7 +9,7 @@ public sealed class PackWindow : Component
     const int Columns = 3, Packs = 6;
     const float Pitch = 184, RowPitch = 143;
 
-    static readonly Action<SceneObject> Buy = static button => VeskUI_Control.instance.OnClickBTN_Recharge(button);
+    static readonly Action<SceneObject> Buy = static button => Hub.OnClickBTN_Recharge(button);
 
     [Template("Assets/AB_Prefab/Popup2/Recharge_Packs")]
     static SceneObject Build()
@@ -23,7 +23,7 @@ public sealed class PackWindow : Component
             Cell(window, i, "coin", i + 1, "showcase/sun", $"bshop_icon_{10 + i}", VeskUI_Control.coins_value[i], "220_1_0_orange_btn", VeskUI_Control.bucks_cost[i]);
             Cell(window, Packs + i, "energy", i + 1, "showcase/sky", $"bshop_icon_{20 + i}", VeskUI_Control.energy_value[i], "220_1_0_energy_orange_btn", VeskUI_Control.energy_cost[i]);
         }
-        Cell(window, 2 * Packs, "item", 1, "showcase/leaf", "icon_408", 1, "220_3_1_green_btn", VeskUI_Control.instance.Consumables_bucks[0]);
+        Cell(window, 2 * Packs, "item", 1, "showcase/leaf", "icon_408", 1, "220_3_1_green_btn", Hub.Consumables_bucks[0]);
         Cell(window, 2 * Packs + 1, "bucks", 1, "showcase/leaf", "bshop_icon_0", 200, "220_1_1_green_btn", 0)
             .Text = IapSample.GetPrice(0);
         Cell(window, 2 * Packs + 2, "club", 1, "showcase/grape", "icon/vip", 0, "164_MemberShip_btn", 0).Label.Says(static texts => texts.GetMembership(16));
@@ -31,7 +31,7 @@ public sealed class PackWindow : Component
     }
 
     public static void Open() =>
-        AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "Recharge_Packs", VeskUI_Control.instance.UI_Root_prefab_Popup);
+        AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "Recharge_Packs", Hub.UI_Root_prefab_Popup);
 
     /// <summary>Gives what stands on its button.</summary>
     static IconText Cell(SceneObject window, int place, string kind, int number, string water, string icon, int amount, string button, int price)

@@ -50,7 +50,7 @@ public static class IapSample
     public static void Buy(int index)
     {
         (m_iBuyIndex, buyState) = (index, BuyState.Wait);
-        VeskUI_Control.instance.BuyInSecondStore(getBuyItemID(), purchase =>
+        Hub.BuyInSecondStore(getBuyItemID(), purchase =>
         {
             (buyState, Txid, Receipt) = (BuyState.Succ, purchase.TransactionId, purchase.Receipt);
             return index < FirstPackage ? Goods(purchase.Product) : Package(purchase.Product);
