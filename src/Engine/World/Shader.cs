@@ -39,7 +39,6 @@ sealed unsafe partial class Shader
 
     public void Use() => Gl.UseProgram(program);
 
-
     public void Set(string name, Color value) => Set(name, value.ToVector());
 
     public void Set(string name, Vector4 value) => Gl.Uniform4(Place(name), 1, (float*)&value);

@@ -116,9 +116,6 @@ public sealed partial class GlobalData : Component
         var body = $"""
             {Texts.GetContactUs(1)}
 
-
-
-
             * {Texts.GetContactUs(2)} *
             {rule}
             Version : {VersionIntToString(ClientVersion)}

@@ -5,7 +5,6 @@ namespace Ostrelle.Game;
 // The road, its maps and lessons, daily missions, albums.
 public sealed partial class VeskFacebook_Json
 {
-
     public void Game_GetQuestList() => SetJsonData(6019, false);
     public void Game_SpotAlubmQuestList() => SetJsonData(4017, false);
 

@@ -6,7 +6,6 @@ namespace Ostrelle.Game;
 /// <summary>What each map asks for in its album, and the species that were caught on the map whose list is open.</summary>
 public sealed class SpotAlbumQuestMgr : Component
 {
-
     readonly List<SpotAlbumQuestData> questList = [];
     readonly HashSet<int> catchFishList = [];
     int[] m_iCatchCount = [];

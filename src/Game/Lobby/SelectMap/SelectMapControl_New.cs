@@ -6,7 +6,6 @@ namespace Ostrelle.Game;
 /// <summary>The selected map, which outlives the lobby: 101 and up, 200 for duels, 201 for time attacks.</summary>
 public sealed class SelectMapControl_New : Component
 {
-
     public int currStage = RoadRules.FirstMap;
 
     /// <summary>One past the last page.</summary>

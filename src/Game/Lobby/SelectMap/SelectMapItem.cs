@@ -6,7 +6,6 @@ namespace Ostrelle.Game;
 /// <summary>The page of one map: what lives there, and the way onto the water or the lock before it.</summary>
 public sealed class SelectMapItem : Component
 {
-
     int m_iIndex;
 
     public Widget goButtonDay { get; set; } = null!;

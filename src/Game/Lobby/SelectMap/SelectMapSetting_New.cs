@@ -6,7 +6,6 @@ namespace Ostrelle.Game;
 /// <summary>The name of the shown map, its place among the others, and how well its fish are known.</summary>
 public sealed class SelectMapSetting_New : Component
 {
-
     public Label labMapName { get; set; } = null!;
     public Label labMapNumber { get; set; } = null!;
     public Sprite[] pips { get; set; } = [];

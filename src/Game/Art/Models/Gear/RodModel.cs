@@ -12,7 +12,6 @@ public sealed class RodModel
     /// <summary>About 1.7 times as thick as a real one: thinner rods vanish.</summary>
     public const float Length = 2.15f;
 
-
     const float BlankFrom = 0.54f, GripRadius = 0.030f;
     static readonly float[] Guides = [0.72f, 0.98f, 1.21f, 1.42f, 1.61f, 1.78f, 1.93f, 2.05f];
 
