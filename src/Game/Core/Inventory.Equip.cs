@@ -46,49 +46,27 @@ public sealed partial class Inventory
         return m_bCanUpgradeRod || m_bCanUpgradeLine;
     }
 
-    public void SortRod()
+    public void SortRod() => Sort(ref rodList, static rod => (!rod.IsOwned, rod.id), m_iEquipRodID, GetRodIndexFromID, ref m_iEquipRodIndex);
+    public void SortLine() => Sort(ref lineList, static line => (!line.IsOwned, line.id), m_iEquipLineID, GetLineIndexFromID, ref m_iEquipLineIndex);
+    public void SortLure() => Sort(ref lureList, static lure => (!lure.IsOwned, lure.index), m_iEquipLureID, GetLureIndexFromID, ref m_iEquipLureIndex);
+
+    /// <summary>What is owned comes first. The equipped piece is found again by its id.</summary>
+    static void Sort<T>(ref List<T> list, Func<T, (bool, int)> order, int id, Func<int, int> placeOf, ref int index)
     {
-        rodList = [.. rodList.OrderByDescending(rod => rod.IsOwned).ThenBy(rod => rod.id)];
-        if (m_iEquipRodID > 0)
-            m_iEquipRodIndex = GetRodIndexFromID(m_iEquipRodID);
+        list = [.. list.OrderBy(order)];
+        if (id > 0)
+            index = placeOf(id);
     }
 
-    public void SortLine()
-    {
-        lineList = [.. lineList.OrderByDescending(line => line.IsOwned).ThenBy(line => line.id)];
-        if (m_iEquipLineID > 0)
-            m_iEquipLineIndex = GetLineIndexFromID(m_iEquipLineID);
-    }
+    void EquipRod(int place) => Equip(rodList, place, static rod => rod.id, ref m_iEquipRodIndex, ref m_iEquipRodID);
+    void EquipLine(int place) => Equip(lineList, place, static line => line.id, ref m_iEquipLineIndex, ref m_iEquipLineID);
+    void EquipLure(int place) => Equip(lureList, place, static lure => lure.id, ref m_iEquipLureIndex, ref m_iEquipLureID);
+    void EquipReel(int place) => Equip(reelList, place, static reel => reel.id, ref m_iEquipReelIndex, ref m_iEquipReelID);
 
-    public void SortLure()
-    {
-        lureList = [.. lureList.OrderByDescending(lure => lure.IsOwned).ThenBy(lure => lure.index)];
-        if (m_iEquipLureID > 0)
-            m_iEquipLureIndex = GetLureIndexFromID(m_iEquipLureID);
-    }
-
-    void EquipRod(int place)
+    static void Equip<T>(List<T> list, int place, Func<T, int> idOf, ref int index, ref int id)
     {
         if (place >= 0)
-            (m_iEquipRodIndex, m_iEquipRodID) = (place, rodList[place].id);
-    }
-
-    void EquipLine(int place)
-    {
-        if (place >= 0)
-            (m_iEquipLineIndex, m_iEquipLineID) = (place, lineList[place].id);
-    }
-
-    void EquipLure(int place)
-    {
-        if (place >= 0)
-            (m_iEquipLureIndex, m_iEquipLureID) = (place, lureList[place].id);
-    }
-
-    void EquipReel(int place)
-    {
-        if (place >= 0)
-            (m_iEquipReelIndex, m_iEquipReelID) = (place, reelList[place].id);
+            (index, id) = (place, idOf(list[place]));
     }
 
     static int OnlyOwned<T>(List<T> list, Predicate<T> isOwned) =>
