@@ -35,7 +35,7 @@ public sealed class AwayTest : FishingTest
 
         Post(returns);
         Assert.Equal(inLesson ? eState.Battle : eState.Pause, State);
-        Hub.popup_control.CheckBackKeyPause();
+        Assert.Equal(!inLesson, BackKey.Press());
         GameLoop.Step(20);
         Assert.Equal(eState.Battle, State);
         Assert.True(Distance > before);

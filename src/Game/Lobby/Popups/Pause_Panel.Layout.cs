@@ -12,7 +12,9 @@ public sealed partial class Pause_Panel
         var pause = window.Add<Pause_Panel>();
         pause.Coins = pause.Purse("icon/coin", "166_Plus_btn_coin", -105);
         pause.Bucks = pause.Purse("icon/bucks", "166_Plus_btn_bucks", 105);
-        window.Button("2_Back_btn_Paused", Texts.GetBattle_Pause(1), (0, -4), ButtonSkins.Coral, 320, 80).Pressed = pause.OnClickQuestInfo;
+        var goOn = window.Button("2_Back_btn_Paused", Texts.GetBattle_Pause(1), (0, -4), ButtonSkins.Coral, 320, 80);
+        goOn.Pressed = pause.OnClickQuestInfo;
+        window.Get<Panel>()!.WayOut = goOn;
         pause.GiveUp = window.Button("2_negative_btn_pauseToidle", "", (0, -108), ButtonSkins.Grey, 320, 68, "icon/hook");
         pause.Power = window.Button("Power_btn", "", (0, -252), ButtonSkins.Yellow, 320, 68, "icon/rod_power");
         pause.GiveUp.Pressed = pause.Power.Pressed = pause.OnClickQuestInfo;
