@@ -67,6 +67,19 @@ public class GuardTest : EngineTest
         Assert.Null(copy.Asset);
     }
 
+    [Fact]
+    public void Sprites_that_cannot_be_painted_ahead_are_left_to_their_widgets()
+    {
+        using var atlas = new SpriteAtlas([]);
+        for (var size = 1; !atlas.IsBusy; size++)
+            atlas.Prepare(new(size, size, static (_, _, _) => Tear()), size, size, 1);
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            atlas.NextFrame();
+            return !atlas.IsBusy;
+        }, TimeSpan.FromSeconds(10)));
+    }
+
     static void Tear() => throw new InvalidOperationException("torn");
     static float[] TornSamples() => throw new InvalidOperationException("torn");
 

@@ -49,7 +49,8 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
         frame++;
         HasStandIns = false;
         foreach (var (key, drawing) in coming)
-            if (drawing.IsCompleted && coming.Remove(key))
+            // what failed is tried again by the widget that shows it, and costs that one alone
+            if (drawing.IsCompleted && coming.Remove(key) && drawing.IsCompletedSuccessfully)
                 Keep(key, drawing.Result).LastUse = frame;
     }
 
