@@ -9,17 +9,13 @@ public static class Models
 {
     static readonly Dictionary<string, Func<Model>> Makers = [];
     static readonly Reserve<string, Lazy<Model>> Made = new(static name => new(Makers[name]), static _ => { });
-    static readonly List<(string Prefix, Func<string, Model?> Make)> Families = [];
     static string[] prepared = [];
 
     public static IEnumerable<string> Names => Makers.Keys;
 
     public static void Register(string name, Func<Model> make) => Makers[name] = make;
 
-    /// <summary>For models whose name carries parameters: the maker gets what follows the prefix, and gives none for what it can't read.</summary>
-    public static void RegisterFamily(string prefix, Func<string, Model?> make) => Families.Add((prefix, make));
-
-    public static bool Has(string name) => Makers.ContainsKey(name) || IsOfFamily(name);
+    public static bool Has(string name) => Makers.ContainsKey(Plain(name));
 
     /// <summary>The model of that name, or a loud placeholder and one line in the log.</summary>
     public static Model Get(string name)
@@ -27,9 +23,9 @@ public static class Models
         if (!Has(name))
         {
             Log.Warning($"no model is called '{name}'");
-            Makers[name] = Placeholder;
+            Makers[Plain(name)] = Placeholder;
         }
-        return Made.Of(name).Value;
+        return Made.Of(Plain(name)).Value;
     }
 
     /// <summary>
@@ -49,7 +45,7 @@ public static class Models
             yield break;
         foreach (var name in names.Where(Has))
         {
-            var model = Made.Of(name);
+            var model = Made.Of(Plain(name));
             for (var building = Task.Run(() => model.Value); !building.IsCompleted;)
                 yield return null;
             foreach (var material in Get(name).Parts.Select(part => part.Material).Distinct())
@@ -62,23 +58,15 @@ public static class Models
     internal static void KeepPrepared()
     {
         foreach (var name in prepared.Where(Has))
-            foreach (var part in Made.Of(name) is { IsValueCreated: true } model ? model.Value.Parts : [])
+            foreach (var part in Made.Of(Plain(name)) is { IsValueCreated: true } model ? model.Value.Parts : [])
             {
                 Skins.Keep(part.Material);
                 MeshBuffer.Keep(part.Mesh);
             }
     }
 
-    static bool IsOfFamily(string name)
-    {
-        foreach (var (prefix, make) in Families)
-            if (name.StartsWith(prefix, StringComparison.Ordinal) && make(name[prefix.Length..]) is not null)
-            {
-                Makers[name] = () => make(name[prefix.Length..])!;
-                return true;
-            }
-        return false;
-    }
+    /// <summary>Some records name a model by its whole path.</summary>
+    static string Plain(string name) => name[(name.LastIndexOf('/') + 1)..];
 
     static Model Placeholder()
     {

@@ -36,8 +36,6 @@ public static class ModelArt
         Register<RodShape>("Rods", RodModel.Build);
         Register<SpoolShape>("Lines", SpoolModel.Build);
         Register<LureShape>("Lures", LureModel.Build);
-        // some records name a model by its whole path
-        Models.RegisterFamily("prefabs/", path => path[(path.LastIndexOf('/') + 1)..] is var name && Models.Has(name) ? Models.Get(name) : null);
         foreach (var (name, build) in Single)
             Models.Register(name, build);
     }
