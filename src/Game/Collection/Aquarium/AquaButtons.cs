@@ -32,7 +32,7 @@ public sealed class AquaButtons : Component
         Quick.Object.SetActive(isMine && !fish.IsGrown);
         Done.Object.SetActive(isMine && fish.IsGrown);
         (Done.IsDisabled, Done.TakesInput) = (!fish.CanBeSold, fish.CanBeSold);
-        (Done.Caption().Icon.Name, Done.Caption().Text) = (fish.PriceIcon, $"{fish.Price}");
+        (Done.Caption().Icon.Name, Done.Caption().Text) = (fish.PriceIcon, GlobalData.Amount(fish.Price));
         SetGiftBtn(fish, isMine);
         SetLockBtn(fish, isMine);
         ShowQuickPrice(fish);

@@ -75,7 +75,7 @@ public sealed class AquaDetail : Component
         var weight = float.Parse(fish.f_base_we, CultureInfo.InvariantCulture);
         labWeightBaseValue.Text = WithUnit(weight);
         labWeightMaxValue.Text = WithUnit(weight * (fish.IsFast ? FastGrowth : NormalGrowth));
-        (labPrice.Icon.Name, labPrice.Text) = (fish.PriceIcon, $"{fish.Price}");
+        (labPrice.Icon.Name, labPrice.Text) = (fish.PriceIcon, GlobalData.Amount(fish.Price));
         (wasGrown, hadGift) = (fish.IsGrown, fish.HasGift);
         buttons.Show(fish);
         SetTimer();

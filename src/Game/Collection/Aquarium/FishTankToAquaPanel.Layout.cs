@@ -34,7 +34,7 @@ public sealed partial class FishTankToAquaPanel
         var isRare = FishRules.IsRare(Catch.fishdata.id);
         var (price, money) = isRare
             ? ($"{(isFast ? AquariumRules.RareFastBucks : AquariumRules.RareNormalBucks)}", "icon/bucks")
-            : ($"{Price}  →  {AquariumRules.GrownPrice(Price, isFast)}", "icon/coin");
+            : ($"{GlobalData.Amount(Price)}  →  {GlobalData.Amount(AquariumRules.GrownPrice(Price, isFast))}", "icon/coin");
         var card = ways.Card(name + "_Card", (x, 16), 266, 356).Object;
         card.Icon("Icon", icon, (0, 126), 76);
         card.Label("Title", Texts.GetAqua(title), (0, 66), TextStyles.Head with { Size = 23 }, 240);

@@ -22,7 +22,7 @@ public sealed class SellAquaFishPopup : Component, IBackKey
         return window;
     }
 
-    public void OpenPopup(int price, int price_gem) => (labPrice.Text, labPriceGem.Text) = ($"{price}", $"{price_gem}");
+    public void OpenPopup(int price, int price_gem) => (labPrice.Text, labPriceGem.Text) = (GlobalData.Amount(price), GlobalData.Amount(price_gem));
 
     public void OnClickBtn(SceneObject button)
     {

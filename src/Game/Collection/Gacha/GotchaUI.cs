@@ -11,7 +11,7 @@ public sealed partial class GotchaUI : Component, IBackKey
 {
     const int Paid = 0, Free = 1, InLesson = 2, Lesson = 4;
     const int SpendFor = 2, TooPoor = 2, FilmForDraw = 1;
-    const int Failed = 32, ShortOfBucks = 4, ShortOfHearts = 61, ShortOfShells = 10133, Explanation = 10123;
+    const int ShortOfBucks = 4, ShortOfHearts = 61, ShortOfShells = 10133, Explanation = 10123;
 
     Result_5016.Result_5016_Inner state = new();
     GotchaDraw? current;

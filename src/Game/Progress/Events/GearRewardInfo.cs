@@ -22,8 +22,8 @@ public sealed class GearRewardInfo : Component
     public void SetReward(int itemID)
     {
         var gear = Player.Instance.inventory;
-        var card = gear.GetRodDataFromID(itemID) is { } rod ? new GearCard(itemID, rod.abPrefabPath, rod.RodName_lang, rod.RodGrade)
-            : gear.GetLineDataFromID(itemID) is { } line ? new GearCard(itemID, line.abPrefabPath, line.LineName_lang, line.LineGrade)
+        var card = gear.GetRodDataFromID(itemID) is { } rod ? GearCard.Of(rod)
+            : gear.GetLineDataFromID(itemID) is { } line ? GearCard.Of(line)
             : null;
         if (card is null)
             return;

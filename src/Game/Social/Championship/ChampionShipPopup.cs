@@ -12,8 +12,6 @@ public sealed partial class ChampionShipPopup : Component, IBackKey
     int myRank;
     long mLEndWeekly;
 
-    /// <summary>A table is on its way; until it shows, the tabs don't answer.</summary>
-
     public PageTabs Tabs { get; set; } = null!;
     public UIDraggablePanel2 mDraggablePanel { get; set; } = null!;
     public SceneObject goInfo { get; set; } = null!;

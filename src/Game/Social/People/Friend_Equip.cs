@@ -59,11 +59,11 @@ public sealed class Friend_Equip : Component, IBackKey
         {
             var tiles = new SceneObject("Gear");
             if (inventory.GetRodDataFromID(gear.rodID) is { } rod)
-                Tile(tiles, 0, new(rod.id, rod.abPrefabPath, rod.RodName_lang, rod.RodGrade), gear.rodLv);
+                Tile(tiles, 0, GearCard.Of(rod), gear.rodLv);
             if (inventory.GetLineDataFromID(gear.lineID) is { } line)
-                Tile(tiles, 1, new(line.id, line.abPrefabPath, line.LineName_lang, line.LineGrade), gear.lineLv);
+                Tile(tiles, 1, GearCard.Of(line), gear.lineLv);
             if (inventory.GetLureDataFromID(gear.lureID) is { } lure)
-                Tile(tiles, 2, new(lure.id, lure.abPrefabPath, lure.LureName_lang, lure.LureGrade), 0);
+                Tile(tiles, 2, GearCard.Of(lure), 0);
             if (gear.reelID >= 800)
                 Tile(tiles, 3, new(gear.reelID, "", Texts.getReelName(gear.reelID), 0), 0);
             return tiles;
