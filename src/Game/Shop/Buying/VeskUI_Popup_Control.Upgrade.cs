@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Game;
 
 // An upgrade that is asked for first.
@@ -16,7 +18,7 @@ public sealed partial class VeskUI_Popup_Control
             ShowGeneralPopup(PopupType.OK, gear.WhyNoUpgrade(Texts));
             return;
         }
-        var price = isBucks ? (gear.UpgradeCoins + 99) / 100 : gear.UpgradeCoins;
+        var price = isBucks ? GearRules.InBucks(gear.UpgradeCoins) : gear.UpgradeCoins;
         if (!(isBucks ? CanPayBucks(price) : CanPayCoins(price)))
             return;
         upgradeID = id;
