@@ -90,6 +90,8 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
     {
         var book = account.Friends;
         var strangers = friendship.Strangers(account).Where(player => !book.Asked.ContainsKey(player.Index) && !book.Asking.Contains(player.Index)).ToList();
+        if (strangers.Count <= Recommendations)
+            return strangers;
         var first = book.Suggested % strangers.Count;
         book.Suggested = first + Recommendations;
         return strangers.Concat(strangers).Skip(first).Take(Recommendations);
