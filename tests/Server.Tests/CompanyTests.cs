@@ -46,6 +46,13 @@ public sealed class CompanyTests : IDisposable
         Assert.Equal(friend.userIndex, Find(friend.username.ToLowerInvariant()).Single().userIndex);
         Assert.Empty(Find("nobody at all"));
 
+        // who asks them all at once has nobody left
+        while (Suggested() is { Count: > 0 } strangers)
+        {
+            Assert.Distinct(strangers);
+            strangers.ForEach(stranger => client.Ask<Result_JsonBase>(3008, new Json_3008 { fuserIndex = stranger }));
+        }
+
         List<int> Suggested() => [.. Find("0").Select(player => player.userIndex)];
         List<Result_3002.Result_3002_Data> Find(string name) => client.Ask<Result_3002>(3007, new Json_3007 { nickname = name }).GetData;
     }

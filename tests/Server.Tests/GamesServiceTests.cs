@@ -74,6 +74,11 @@ public sealed class GamesServiceTests : IDisposable
         var own = second.Ask<Result_4104>(4104, new Json_4104 { mark = "experience" }).data.list.Single(row => row.uIndex == second.Index);
         Assert.Equal(20, own.score);
 
+        // a repeated report counts once
+        var report = first.Sign(new Json_4102 { mark = "catches", value = 1, adds = 1 });
+        Assert.Equal(first.Post(4102, report), first.Post(4102, report));
+        Assert.Equal(1, first.Ask<Result_4103>(4103).data.marks.Single(mark => mark.name == "catches").value);
+
         // the profile that was linked begins anew
         (first.Member, first.Index) = (null, -1);
         Assert.Equal(0, first.LogIn().totalExp);

@@ -9,7 +9,6 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
     /// <summary>So many that a player who comes every day gets around the board six times.</summary>
     const int FishForDie = 3, DiceADay = 6;
     const int GoldFishPercent = 8, BigGoldFishPercent = 2;
-    const int FirstGoldFish = 801;
     const int TicketSquare = 1;
     /// <summary>A ticket may arrive before the report of its fish.</summary>
     const int ReportsOnTheirWay = 1;
@@ -57,7 +56,7 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
     {
         var own = account.Events;
         own.TicketFish++;
-        if (fish.Fish >= FirstGoldFish)
+        if (fish.Fish is FishRules.GoldFish or FishRules.BigGoldFish)
             own.GoldFish++;
         if (++own.FishToday % FishForDie == 0 && Earned(own) <= DiceADay)
         {

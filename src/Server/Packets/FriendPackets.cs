@@ -90,6 +90,8 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
     {
         var book = account.Friends;
         var strangers = friendship.Strangers(account).Where(player => !book.Asked.ContainsKey(player.Index) && !book.Asking.Contains(player.Index)).ToList();
+        if (strangers.Count <= Recommendations)
+            return strangers;
         var first = book.Suggested % strangers.Count;
         book.Suggested = first + Recommendations;
         return strangers.Concat(strangers).Skip(first).Take(Recommendations);
@@ -251,13 +253,19 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
             data =
             {
                 aquaMax = 5, aquaLimit = 8,
-                aqua_list = [.. fish.Select((fish, i) => new AquaSlotData
-                {
-                    position = i + 1, f_id = fish.Id, f_grade = fish.Grade, f_base_we = fish.BaseSize.ToString("F2", CultureInfo.InvariantCulture),
-                    f_base_price = FishRules.Price(fish.Id, fish.PriceRatio, fish.BaseSize), f_grow_price = AquariumRules.GrownPrice(FishRules.Price(fish.Id, fish.PriceRatio, fish.BaseSize), isFast: false),
-                    start_time = clock.In(TimeSpan.FromHours(-1)), end_time = clock.In(TimeSpan.FromHours(i % 2 == 0 ? 2 : -0.5)),
-                })],
+                aqua_list = [.. fish.Select(Describe)],
             },
         };
+
+        AquaSlotData Describe(FishRow fish, int place)
+        {
+            var price = FishRules.Price(fish.Id, fish.PriceRatio, fish.BaseSize);
+            return new()
+            {
+                position = place + 1, f_id = fish.Id, f_grade = fish.Grade, f_base_we = fish.BaseSize.ToString("F2", CultureInfo.InvariantCulture),
+                f_base_price = price, f_grow_price = AquariumRules.GrownPrice(price, isFast: false),
+                start_time = clock.In(TimeSpan.FromHours(-1)), end_time = clock.In(TimeSpan.FromHours(place % 2 == 0 ? 2 : -0.5)),
+            };
+        }
     }
 }

@@ -13,7 +13,7 @@ public sealed class GamesPackets(GamesService games) : IPackets
     {
         packets.Open<Json_4101>(4101, SignIn);
         packets.Change<Json_4024>(4024, Link);
-        packets.Ask<Json_4102>(4102, Mark);
+        packets.Change<Json_4102>(4102, Mark);
         packets.Ask(4103, ShowMarks);
         packets.Ask<Json_4104>(4104, ShowBoard);
     }
