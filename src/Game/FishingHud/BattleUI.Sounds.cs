@@ -32,6 +32,7 @@ public sealed partial class BattleUI
     }
 
     public void PlaySoundResult() => Play(BGM_Result, SettingData.Instance.musicVolume);
+
     /// <summary>The fight's music breaks off with the line; what is left to say follows after the snap.</summary>
     public void PlaySoundLost()
     {

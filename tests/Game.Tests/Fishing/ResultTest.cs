@@ -1,3 +1,4 @@
+using System.Numerics;
 using Ostrelle.Engine;
 using Ostrelle.Game;
 using Ostrelle.Protocol;
@@ -45,6 +46,33 @@ public sealed class ResultTest : FishingTest
         Assert.Equal(Math.Max(best, GameData.Instance.FishSize), Player.GetBestFishSize(GameData.Instance.fishdata.index));
         GameLoop.Step(80);
         Assert.Equal(best < 99, Result.GoNewFishPopup.Object.ActiveSelf);
+    }
+
+    /// <summary>Both fingers land almost at once, which is no double tap.</summary>
+    [Fact]
+    public void Two_fingers_enlarge_the_catch_and_its_size_stays()
+    {
+        Land(best: 99);
+        GameLoop.Step(300);
+        var fish = Result.FishPoint;
+        var (middle, width) = (new Vector2(fish.Object.Position.X, fish.Object.Position.Y), fish.Width);
+        Fingers(InputKind.PointerDown, 20);
+        Fingers(InputKind.PointerMove, 60);
+        Fingers(InputKind.PointerUp, 60);
+        var enlarged = fish.Width;
+        Assert.True(enlarged > width);
+        GameLoop.Step(60);
+        Fingers(InputKind.PointerDown, 60);
+        Assert.True(fish.Width >= enlarged);
+
+        void Fingers(InputKind what, float apart)
+        {
+            foreach (var finger in (int[])[0, 1])
+            {
+                Input.Post(new(what, middle + new Vector2(finger == 0 ? -apart : apart, 0), finger));
+                GameLoop.Step();
+            }
+        }
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -26,7 +27,7 @@ sealed class FishShadow : Component
     public override void OnEnabled()
     {
         (before, heading, time) = (Object.Parent!.Position, 1, 0);
-        if (back is null || FishManager.Instance?.fishData is not { id: < 900 } fish)
+        if (back is null || FishManager.Instance?.fishData is not { id: < FishRules.FirstItem } fish)
             return;
         (back.Model, back.Spine) = ($"FS_{fish.id:000}", spine);
         height = FishShapes.Of(fish.id).Depth;

@@ -43,8 +43,10 @@ public sealed class Fish_OrbitControl : Component
 
     void OnPress(SceneObject touched, bool isDown)
     {
+        // the second finger of two is no second tap
+        var isTap = isDown && !_isPress;
         _isPress = isDown;
-        if (!isDown)
+        if (!isTap)
             return;
         Tweens.Stop(fish.Object);
         if (_fTime < DoubleTap)

@@ -19,7 +19,7 @@ public sealed partial class VeskUI_Control
         var badges = m_bIndicateFish;
         Array.Clear(badges);
         var fish = GameData.Instance.fishdata;
-        if (!IsNormalBattle || fish.id >= 900)
+        if (!IsNormalBattle || fish.id >= FishRules.FirstItem)
             return;
         var best = GetPlayer.GetBestFishSize(fish.index);
         badges[SizeBadge] = fish.id < 800 && best < fish.Size;
@@ -27,7 +27,7 @@ public sealed partial class VeskUI_Control
         badges[ContestBadge] = IsContestFish(fish.id);
         badges[RareBadge] = GlobalData.IsRareFish(fish.id);
         badges[BingoBadge] = EventManager.Instance?.mBingoEvent.MakeBingoEventFish(fish.level) == true;
-        if (fish.id is FishRules.GoldFish or FishRules.GoldFish + 1)
+        if (fish.id is FishRules.GoldFish or FishRules.BigGoldFish)
             badges[GoldBadge] = true;
         else if (m_bIsBattleQuest)
             badges[QuestBadge] = mainQuest_Mamanger.IsQuestFish(GameData.Instance.mapIndex, fish.level, fish.id);

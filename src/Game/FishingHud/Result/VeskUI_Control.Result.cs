@@ -107,15 +107,15 @@ public sealed partial class VeskUI_Control
         TempItemResult_frefab!.Show(id);
         switch (id)
         {
-            case 900:
+            case FishRules.Can:
                 facebook_json.Game_Fish_Catch(0, 0, 0, id, 0, 0, 0, 0, 0, 0, 0);
                 GameCenterData.Count(ref GameCenterData.trashCanCount);
                 break;
-            case 901:
+            case FishRules.Pearl:
                 facebook_json.Game_Fish_Catch(0, 0, FishRules.PearlBucks, id, 0, 0, 0, 0, 0, 0, 0);
                 GameCenterData.Count(ref GameCenterData.pearlCount);
                 break;
-            case 902:
+            case FishRules.TreasureBox:
                 // its report goes out when it is opened
                 GameCenterData.Count(ref GameCenterData.treasureBox);
                 break;

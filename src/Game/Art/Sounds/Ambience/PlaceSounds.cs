@@ -14,6 +14,7 @@ public static class PlaceSounds
     /// </summary>
     sealed record Soundscape(string Name, float Surf, float Lapping, float Stream, float Wind, float Rumble, float Voices, string[] Day,
         string[] Night);
+
     static readonly Soundscape[] Soundscapes =
     [
         new("Lagoon", 0.9f, 0.3f, 0, 0.15f, 0, 0.6f, ["FishJump", "Gulls", "Warbler"], ["FishJump", "Frogs", "Whale"]),

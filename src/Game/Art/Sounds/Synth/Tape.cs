@@ -9,6 +9,7 @@ sealed class Tape(float seconds, bool isLoop = false)
 
     public float[] Left { get; } = new float[Frames(seconds)];
     public float[] Right { get; } = new float[Frames(seconds)];
+
     public static int Frames(float seconds) => (int)MathF.Ceiling(seconds * Rate);
 
     /// <summary>Lays a mono sound on the tape; <c>side</c> runs from -1 (left) to 1 (right).</summary>
