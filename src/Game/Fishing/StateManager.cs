@@ -67,6 +67,9 @@ public sealed class StateManager : Component, TouchObject
         Wish(state, Change.Overlay);
     }
 
+    /// <summary>A pause has been asked for and begins after the state that is just beginning.</summary>
+    public bool IsPauseWaiting => waitingOverlay != eState.None;
+
     /// <summary>Takes the pause off.</summary>
     public void ChangePrevState()
     {

@@ -49,6 +49,7 @@ public sealed partial class VeskUI_Control
     void RestWhileAway()
     {
         isAskedToStay &= popup_control.IsGeneralPopupShown;
+        isRoundHeld &= IsInBattle;
         var isAway = !Input.IsFocused || mApplicationPause || isAskedToStay;
         if (isAway && IsRoundRunning)
         {
@@ -61,8 +62,8 @@ public sealed partial class VeskUI_Control
         else if (!isAway && isRoundHeld)
         {
             isRoundHeld = false;
-            if (RoundState == eState.HelpPause)
-                StateManager.Instance!.ChangePrevState();
+            if (StateManager.Instance is { } round && (round.IsPauseWaiting || round.gameState == eState.HelpPause))
+                round.ChangePrevState();
         }
     }
 
