@@ -36,9 +36,12 @@ public static class BackKey
         for (var i = shown.Count - 1; i >= 0; i--)
             for (var panel = shown[i].HomePanel; panel is not null; panel = panel.HomePanel)
                 if (panel.Rises)
-                    return !panel.Object.Children.Any(static piece => piece.Widget is { HidesAll: true });
+                    return !IsPage(panel);
         return false;
     }
+
+    /// <summary>It covers the whole screen with a ground of its own.</summary>
+    public static bool IsPage(Panel panel) => panel.Object.Children.Any(static piece => piece.Widget is { HidesAll: true });
 
     /// <summary>The button that a window ends with: its way out, or the only one it has.</summary>
     public static Button? WayOut(Panel window) => window.WayOut is { Object.ActiveInHierarchy: true } out_ ? out_ : OnlyButton(window);

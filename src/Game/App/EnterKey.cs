@@ -44,7 +44,7 @@ public static class EnterKey
             {
                 while (home is ScrollView && home.HomePanel is { } around)
                     home = around;
-                return home.Object.Children.Any(static piece => piece.Widget is { HidesAll: true }) ? null : home;
+                return BackKey.IsPage(home) ? null : home;
             }
         return null;
     }

@@ -71,6 +71,7 @@ public sealed partial class VeskFacebook_Json
                 ShowGear();
                 ShowBattleGear();
             }),
+            OnNoReply = () => isGearUncertain = true,
         });
     }
 

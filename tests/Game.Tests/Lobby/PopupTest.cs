@@ -66,6 +66,19 @@ public sealed class PopupTest : IDisposable
     }
 
     [Fact]
+    public void Presents_of_every_kind_are_counted_one_by_one()
+    {
+        var player = Player.Instance;
+        player.coins = player.GotchaPoint = player.QuickItemCount417 = 0;
+        Popups.ShowPresent_030([new() { pIndex = 900, amount = 5 }, new() { pIndex = 904, amount = 3 }, new() { pIndex = 417, amount = 2 }]);
+        Assert.Equal((5, 0, 0), (player.coins, player.GotchaPoint, player.QuickItemCount417));
+        var window = Living<Present_Panel>.One!;
+        window.CheckBackKey();
+        window.CheckBackKey();
+        Assert.Equal((5, 3, 2), (player.coins, player.GotchaPoint, player.QuickItemCount417));
+    }
+
+    [Fact]
     public void A_message_never_answers_the_question_it_replaced()
     {
         var answers = new List<bool>();

@@ -38,6 +38,10 @@ public sealed class PaymentTest : NetTest
         LoseAnswer(5009, () => Net.Equip_RepairAll(101, 201, 0));
         Wait(() => !Net.NetworkLocked);
         server.Replies[4000] = """{"ret":1,"data":{"energy":9,"energytime":0,"curTime":0,"gold":900,"gem":1,"ring":0,"e_charge_time":180,"energy_list":[]}}""";
+        server.Replies[5002] = """{"ret":98}""";
+        Net.Energy_Sync();
+        Wait(() => server.Packets.Contains(5002));
+        GameLoop.Step(5);
         server.Replies[5002] = """{"ret":1,"data":{"0":{"rType":"0","rIndex":7,"rID":101,"rLv":1,"rDur":80,"rCount":0}}}""";
         Net.Energy_Sync();
         Wait(() => Player.inventory.GetRodDataFromID(101)!.longIndex == 7);

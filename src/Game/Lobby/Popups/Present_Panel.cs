@@ -7,8 +7,6 @@ namespace Ostrelle.Game;
 /// <summary>One present after the other, each with a press.</summary>
 public sealed class Present_Panel : Component, IBackKey
 {
-    const int Coins = 900, Bucks = 901;
-
     readonly Queue<Present> presents = [];
     IconText reward = null!;
 
@@ -48,13 +46,8 @@ public sealed class Present_Panel : Component, IBackKey
             Objects.Destroy(Object);
             return;
         }
-        reward.Icon.Name = present.pIndex switch { Coins => "icon/coin", Bucks => "icon/bucks", _ => $"icon_{present.pIndex}" };
+        reward.Icon.Name = RewardIconMgr.NameOf(present.pIndex);
         reward.Text = $"+{GlobalData.Amount(present.amount)}";
-        switch (present.pIndex)
-        {
-            case Coins: Player.Instance.coins += present.amount; break;
-            case Bucks: Player.Instance.bucks += present.amount; break;
-            default: Player.Instance.inventory.AddItemByID(present.pIndex, present.amount); break;
-        }
+        Player.Instance.Credit(present.pIndex, present.amount);
     }
 }
