@@ -7,8 +7,6 @@ namespace Ostrelle.Game;
 /// <summary>Every way onto the water: mode, price of a cast, and the scene change at the end of the frame.</summary>
 public sealed partial class VeskUI_Control
 {
-    const int RivalMap = 200, TimeAttackMap = 201;
-
     public Class_Prepare_grp Prepare_grp = null!;
     public int m_iGetEnergyTournament;
     public int m_iMyEnergyTournament;
@@ -79,14 +77,14 @@ public sealed partial class VeskUI_Control
 
     public void GoRivalBattle()
     {
-        selectMapControl.currStage = RivalMap;
+        selectMapControl.currStage = RoadRules.RivalMap;
         ShowPrepare(200);
     }
 
     public void GoTimeAttack()
     {
         timeAttack_Manager.InitBattle();
-        selectMapControl.currStage = TimeAttackMap;
+        selectMapControl.currStage = RoadRules.TimeAttackMap;
         ShowPrepare(300);
     }
 

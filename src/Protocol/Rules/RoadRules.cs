@@ -5,6 +5,9 @@ public static class RoadRules
 {
     public const int FirstMap = 101;
 
+    /// <summary>Duels and time attacks have waters of their own.</summary>
+    public const int RivalMap = 200, TimeAttackMap = 201;
+
     /// <summary>Stage 1 of the road.</summary>
     public const int FirstQuest = 1001;
 

@@ -7,7 +7,6 @@ namespace Ostrelle.Game;
 // The maps: one page each, and the trips that start there.
 public sealed partial class SelectMapPanel
 {
-    const int RivalMap = 200, TimeAttackMap = 201;
     const float PlaceLoudness = 0.45f, MapChangeTime = 0.3f;
 
     int shownBg;
@@ -59,8 +58,8 @@ public sealed partial class SelectMapPanel
 
     public void OnClickNextPage(SceneObject go) => Hub.ChangeSelectMapPage(true);
     public void OnClickPrePage(SceneObject go) => Hub.ChangeSelectMapPage(false);
-    public void SetRivalBg() => SetMapBg(RivalMap);
-    public void SetTimeAttackBg() => SetMapBg(TimeAttackMap);
+    public void SetRivalBg() => SetMapBg(RoadRules.RivalMap);
+    public void SetTimeAttackBg() => SetMapBg(RoadRules.TimeAttackMap);
 
     public void GoDay(int index) => GoFishing(index);
     public void GoNight(int index) => GoFishing(index);
@@ -89,8 +88,8 @@ public sealed partial class SelectMapPanel
         shownBg = index;
         for (var i = 0; i < mapBG.Length; i++)
             mapBG[i].SetActive(index == RoadRules.FirstMap + i);
-        mapBgRival.SetActive(index == RivalMap);
-        mapBgTimeAttack.SetActive(index == TimeAttackMap);
+        mapBgRival.SetActive(index == RoadRules.RivalMap);
+        mapBgTimeAttack.SetActive(index == RoadRules.TimeAttackMap);
         placeSound.Clip = AudioClips.Get(PlaceSounds.LoopOf(index));
         placeSound.Play();
         if (showKind == MapSelectKind.SELECTMAP && index - RoadRules.FirstMap + 1 < mapBG.Length)

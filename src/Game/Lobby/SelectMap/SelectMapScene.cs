@@ -8,7 +8,7 @@ namespace Ostrelle.Game;
 static class SelectMapScene
 {
     const int BackgroundLayer = 0;
-    const int MapCount = 16, RivalMap = 200, TimeAttackMap = 201;
+    const int MapCount = 16;
 
     [Scene("SceneMapSelect_New")]
     static void Build()
@@ -28,8 +28,8 @@ static class SelectMapScene
         panel.goMapBG = root.Group("MapBG");
         panel.bgCameraZoomControl = panel.goMapBG.Add<CameraFadeControl>();
         panel.mapBG = [.. Enumerable.Range(RoadRules.FirstMap, MapCount).Select(Map)];
-        panel.mapBgRival = Map(RivalMap);
-        panel.mapBgTimeAttack = Map(TimeAttackMap);
+        panel.mapBgRival = Map(RoadRules.RivalMap);
+        panel.mapBgTimeAttack = Map(RoadRules.TimeAttackMap);
         // between the land and the boat, so that the eye stays with the angler
         var blurred = panel.goMapBG.Sprite("Blurred", "", default, Screen.Width, Screen.Height);
         blurred.Object.SetActive(false);

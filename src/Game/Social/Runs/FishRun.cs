@@ -1,3 +1,4 @@
+using Ostrelle.Protocol;
 using System.Globalization;
 
 namespace Ostrelle.Game;
@@ -26,8 +27,8 @@ public sealed class FishRun
     /// <summary>What will bite on the maps of duels and time attacks; none for all others.</summary>
     public static IEnumerable<int>? FishOf(int map) => map switch
     {
-        200 => Hub.rival_Manager.Run.currentBattlFishList,
-        201 => Hub.timeAttack_Manager.Run.currentBattlFishList,
+        RoadRules.RivalMap => Hub.rival_Manager.Run.currentBattlFishList,
+        RoadRules.TimeAttackMap => Hub.timeAttack_Manager.Run.currentBattlFishList,
         _ => null,
     };
 
