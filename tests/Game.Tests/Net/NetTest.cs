@@ -1,6 +1,7 @@
 using Ostrelle.Engine;
 using Ostrelle.Game;
 using Ostrelle.Protocol;
+using Ostrelle.Server;
 using Xunit;
 
 namespace Ostrelle.Tests;
@@ -10,6 +11,7 @@ namespace Ostrelle.Tests;
 public abstract class NetTest : IDisposable
 {
     readonly string profile = Directory.CreateTempSubdirectory("ostrelle-net-").FullName;
+    GameServer? server;
 
     protected NetTest()
     {
@@ -27,6 +29,15 @@ public abstract class NetTest : IDisposable
     protected static Player Player => Player.Instance;
     protected static VeskUI_Control Hub => VeskUI_Control.instance;
     protected static VeskFacebook_Json Net => Hub.facebook_json;
+
+    /// <summary>Puts a real game server behind the client, with a new folder and free ports.</summary>
+    protected void StartServer(Func<ServerOptions, ServerOptions>? choose = null)
+    {
+        var options = new ServerOptions(Directory.CreateDirectory(Path.Combine(profile, "server")).FullName) { FirstPort = 0 };
+        server = GameServer.Start(choose?.Invoke(options) ?? options);
+        ServerLink.Use(server.Ports, server.Key);
+        Platform.Web = new WebRequests();
+    }
 
     /// <summary>What the title and the login do: the checks, the login, and the questions that follow it.</summary>
     protected void StartGame()
@@ -73,6 +84,7 @@ public abstract class NetTest : IDisposable
     {
         GameLoop.Reset();
         Platform.Web = new WebRequests();
+        server?.Dispose();
         Directory.Delete(profile, recursive: true);
         GC.SuppressFinalize(this);
     }
