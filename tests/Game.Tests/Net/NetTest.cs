@@ -45,6 +45,18 @@ public abstract class NetTest : IDisposable
         Net.GetServerStateAndAd();
         Wait(() => Data.m_iServer_State_check_Step == 1);
 
+        Data.userIndexID = LogIn().data.userindex;
+
+        Net.Game_GetQuestList();
+        Net.Energy_Sync();
+        Net.GetDailyMissionList();
+        Net.SetJsonData(5017, false);
+        Wait(() => Net.get4008Complete && Net.result_Json_2040 != null);
+    }
+
+    /// <summary>The player as the server holds them.</summary>
+    protected static Result_4020 LogIn()
+    {
         Result_4020? login = null;
         // the title may be logging in, too
         Net.Send(new(4022, new Json_4022 { userid = "-1", socialType = -1, username = "0", firstname = "0", profileURL = "0" })
@@ -52,13 +64,7 @@ public abstract class NetTest : IDisposable
             Locks = true, Waits = true, OnReturn = text => login = Json.Read<Result_4020>(text),
         });
         Wait(() => login != null);
-        Data.userIndexID = login!.data.userindex;
-
-        Net.Game_GetQuestList();
-        Net.Energy_Sync();
-        Net.GetDailyMissionList();
-        Net.SetJsonData(5017, false);
-        Wait(() => Net.get4008Complete && Net.result_Json_2040 != null);
+        return login!;
     }
 
     /// <summary>No guide explains what a test does.</summary>

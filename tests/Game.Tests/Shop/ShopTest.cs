@@ -205,10 +205,7 @@ public sealed class ShopTest : NetTest
 
     static void CompareWithServer()
     {
-        Result_4020? login = null;
-        Net.SetJsonData(4022, new Json_4022 { userid = "-1", socialType = -1, username = "0", firstname = "0", profileURL = "0" }, true,
-            text => login = Json.Read<Result_4020>(text));
-        Wait(() => login != null);
-        Assert.Equal((login!.data.SC, login.data.coin), (Player.coins, Player.bucks));
+        var login = LogIn();
+        Assert.Equal((login.data.SC, login.data.coin), (Player.coins, Player.bucks));
     }
 }
