@@ -11,14 +11,6 @@ sealed class SheetPen(SKCanvas canvas)
 
     public SKCanvas Canvas => canvas;
 
-    public void Put(string name, float x, float y, float width, float height)
-    {
-        canvas.Save();
-        canvas.Translate(x, y);
-        Sprites.Get(name).Paint(canvas, width, height);
-        canvas.Restore();
-    }
-
     /// <summary>A piece as it is by nature, shrunk into the rectangle.</summary>
     public void Shrunk(string name, SKRect place)
     {

@@ -1,6 +1,5 @@
 using Ostrelle.Engine;
 using Ostrelle.Game;
-using Ostrelle.Server;
 using Xunit;
 
 namespace Ostrelle.Tests;
@@ -8,15 +7,12 @@ namespace Ostrelle.Tests;
 /// <summary>A whole round with the game server behind it.</summary>
 public sealed class ServedRoundTest : FishingTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("ostrelle-round-").FullName;
     readonly PlayedClock clock = new();
-    readonly GameServer server;
 
     public ServedRoundTest()
     {
-        server = GameServer.Start(new ServerOptions(folder) { FirstPort = 0, Time = clock });
-        ServerLink.Use(server.Ports, server.Key);
-        (Platform.Web, Platform.Clock) = (new WebRequests(), clock);
+        StartServer(options => options with { Time = clock });
+        Platform.Clock = clock;
         clock.GoOnTo(new(23, 59, 0));
         Player.Reset();
         StartGame();
@@ -64,7 +60,5 @@ public sealed class ServedRoundTest : FishingTest
     {
         base.Dispose();
         Platform.Clock = new();
-        server.Dispose();
-        Directory.Delete(folder, recursive: true);
     }
 }

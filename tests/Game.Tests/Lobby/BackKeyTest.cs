@@ -1,6 +1,5 @@
 using Ostrelle.Engine;
 using Ostrelle.Game;
-using Ostrelle.Server;
 using Xunit;
 
 namespace Ostrelle.Tests;
@@ -8,14 +7,9 @@ namespace Ostrelle.Tests;
 /// <summary>The back key closes what lies on top, whoever opened it and in whatever order, and nothing else.</summary>
 public sealed class BackKeyTest : NetTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("ostrelle-back-").FullName;
-    readonly GameServer server;
-
     public BackKeyTest()
     {
-        server = GameServer.Start(new ServerOptions(folder) { FirstPort = 0 });
-        ServerLink.Use(server.Ports, server.Key);
-        Platform.Web = new WebRequests();
+        StartServer();
         StartGame();
         // the login would cover the screen until the lobby stands
         Objects.DestroyNow(Living<FaceBookID_Login_UI>.One?.Object);
@@ -62,12 +56,5 @@ public sealed class BackKeyTest : NetTest
             Thread.Sleep(1);
         }
         GameLoop.Step(2 * GameTime.TicksPerSecond);
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        server.Dispose();
-        Directory.Delete(folder, recursive: true);
     }
 }

@@ -7,31 +7,23 @@ using Xunit;
 namespace Ostrelle.Tests;
 
 /// <summary>The run of notices when the player comes to the lobby.</summary>
-public sealed class NoticeTest : IDisposable
+public sealed class NoticeTest : NetTest
 {
     const int OpenLink = 1;
 
-    readonly DirectoryInfo profile = Directory.CreateTempSubdirectory();
-    readonly IWebRequests web = Platform.Web;
     readonly Links links = Platform.Links;
     readonly List<string> opened = [];
 
     public NoticeTest()
     {
-        GameLoop.Reset();
-        Platform.UseProfile(profile.FullName);
         Platform.Web = new PictureWeb();
         Platform.Links = new(opened.Add);
-        GameContent.Register();
-        Scenes.LoadAlone("MainScene");
-        GameLoop.Step(3);
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        (Platform.Web, Platform.Links) = (web, links);
-        GameLoop.Reset();
-        profile.Delete(true);
+        Platform.Links = links;
+        base.Dispose();
     }
 
     static NoticeMgr Notices => NoticeMgr.Instance!;

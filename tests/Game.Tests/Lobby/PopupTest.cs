@@ -5,31 +5,17 @@ using Xunit;
 namespace Ostrelle.Tests;
 
 /// <summary>Who gets the answer to a message.</summary>
-public sealed class PopupTest : IDisposable
+public sealed class PopupTest : NetTest
 {
-    readonly DirectoryInfo profile = Directory.CreateTempSubdirectory();
     readonly CannedServer server = new();
 
     public PopupTest()
     {
-        GameLoop.Reset();
-        Platform.UseProfile(profile.FullName);
         Platform.Web = server;
-        GameContent.Register();
-        Scenes.LoadAlone("MainScene");
-        GameLoop.Step(3);
         SettingData.Instance.LoadData();
-        Player.Instance.Reset();
     }
 
-    public void Dispose()
-    {
-        GameLoop.Reset();
-        Platform.Web = new WebRequests();
-        profile.Delete(true);
-    }
-
-    static VeskUI_Popup_Control Popups => VeskUI_Control.instance.popup_control;
+    static VeskUI_Popup_Control Popups => Hub.popup_control;
 
     [Theory]
     [InlineData(81, true, true)]
@@ -107,7 +93,7 @@ public sealed class PopupTest : IDisposable
     [Fact]
     public void New_totals_show_when_the_money_has_flown()
     {
-        var player = Player.Instance;
+        var player = Player;
         (player.coins, player.bucks) = (500, 80);
         Popups.SetPopupComplete(1);
         Popups.ShowGeneralPopup(PopupType.OK, 36);
@@ -128,7 +114,7 @@ public sealed class PopupTest : IDisposable
     [InlineData(412, 0, 0)]
     public void Mail_of_every_kind_is_credited_and_its_message_closes(int kind, int coins, int bucks)
     {
-        var player = Player.Instance;
+        var player = Player;
         var items = player.inventory.GetItemCountFromID(kind);
         Popups.ShowGeneralPopup_Mail(88, PopupType.OK, kind, 30);
         Answer(true);
@@ -143,11 +129,11 @@ public sealed class PopupTest : IDisposable
     {
         server.Replies[4000] = """{"ret":1,"data":{"gold":130,"gem":5,"energy":62,"ring":7,"energytime":0,"curTime":0,"e_charge_time":180,"energy_list":[]}}""";
         Popups.ShowGeneralPopup_Mail(88, PopupType.OK, 900, 30);
-        VeskUI_Control.instance.facebook_json.Energy_Sync();
+        Net.Energy_Sync();
         GameLoop.Step(3);
         Answer(true);
         GameLoop.Step(62);
-        Assert.Equal(130, Player.Instance.coins);
+        Assert.Equal(130, Player.coins);
     }
 
     static void Answer(bool yes) => Popups.SetPopup_KeyPressEvent(yes ? "2_positive_btn" : "2_negative_btn");

@@ -4,23 +4,8 @@ using Xunit;
 
 namespace Ostrelle.Tests;
 
-public sealed class TemplateTest : IDisposable
+public sealed class TemplateTest : NetTest
 {
-    readonly DirectoryInfo profile = Directory.CreateTempSubdirectory();
-
-    public TemplateTest()
-    {
-        GameLoop.Reset();
-        Platform.UseProfile(profile.FullName);
-        GameContent.Register();
-    }
-
-    public void Dispose()
-    {
-        GameLoop.Reset();
-        profile.Delete(true);
-    }
-
     [Fact]
     public void Every_window_can_be_built_and_knows_its_art()
     {

@@ -1,21 +1,14 @@
 using Ostrelle.Engine;
-using Ostrelle.Game;
-using Ostrelle.Server;
 using Xunit;
 
 namespace Ostrelle.Tests;
 
 public sealed class RealServerTests : NetTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("ostrelle-server-").FullName;
     readonly List<string> log = [];
-    readonly GameServer server;
 
-    public RealServerTests()
-    {
-        server = GameServer.Start(new ServerOptions(folder) { FirstPort = 0, Time = new SetClock(new(2030, 5, 1, 12, 0, 0)), Log = Write, LogError = Write });
-        ServerLink.Use(server.Ports, server.Key);
-    }
+    public RealServerTests() =>
+        StartServer(options => options with { Time = new SetClock(new(2030, 5, 1, 12, 0, 0)), Log = Write, LogError = Write });
 
     [Fact]
     public void ANewPlayerIsReadyToFish()
@@ -35,12 +28,5 @@ public sealed class RealServerTests : NetTest
     {
         lock (log)
             log.Add(line);
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        server.Dispose();
-        Directory.Delete(folder, recursive: true);
     }
 }

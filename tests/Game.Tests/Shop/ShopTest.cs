@@ -2,7 +2,6 @@ using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game;
 using Ostrelle.Protocol;
-using Ostrelle.Server;
 using Xunit;
 
 namespace Ostrelle.Tests;
@@ -12,14 +11,9 @@ public sealed class ShopTest : NetTest
 {
     const int Rods = 0, Lures = 2, GearPack = 1, PackRod = 102;
 
-    readonly string folder = Directory.CreateTempSubdirectory("ostrelle-shop-").FullName;
-    readonly GameServer server;
-
     public ShopTest()
     {
-        server = GameServer.Start(new ServerOptions(folder) { FirstPort = 0 });
-        ServerLink.Use(server.Ports, server.Key);
-        Platform.Web = new WebRequests();
+        StartServer();
         ((PracticeStore)Platform.Store).Window = static (_, answer) => answer(true);
         StartGame();
         ShopInvenMgr.Instance!.shopInven = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/prefabs/ShopItem/", "Shop_Inven_new").Get<ShopInven>();
@@ -211,17 +205,7 @@ public sealed class ShopTest : NetTest
 
     static void CompareWithServer()
     {
-        Result_4020? login = null;
-        Net.SetJsonData(4022, new Json_4022 { userid = "-1", socialType = -1, username = "0", firstname = "0", profileURL = "0" }, true,
-            text => login = Json.Read<Result_4020>(text));
-        Wait(() => login != null);
-        Assert.Equal((login!.data.SC, login.data.coin), (Player.coins, Player.bucks));
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        server.Dispose();
-        Directory.Delete(folder, recursive: true);
+        var login = LogIn();
+        Assert.Equal((login.data.SC, login.data.coin), (Player.coins, Player.bucks));
     }
 }
