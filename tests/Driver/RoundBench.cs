@@ -9,8 +9,8 @@ namespace Ostrelle.Driver;
 /// <summary>What is felt and not seen in a median: the longest frame of a whole round, and how evenly a cast lure flies on fast monitors.</summary>
 static class RoundBench
 {
-    /// <summary>In milliseconds. Other threads prepare what comes next, and count on real time for it.</summary>
-    const int Pause = 5;
+    /// <summary>Other threads prepare what comes next, and have as long for it as in play.</summary>
+    static readonly TimeSpan Tick = TimeSpan.FromSeconds(1) / GameTime.TicksPerSecond;
 
     /// <summary>How much later than the monitor's beat the clock is read at most, in seconds.</summary>
     const double Jitter = 0.002;
@@ -34,7 +34,8 @@ static class RoundBench
             Bench.DrawTick(stage.Window);
             longest[state] = Math.Max(longest.GetValueOrDefault(state), Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             Sound.Mix(heard);
-            Thread.Sleep(Pause);
+            if (Tick - Stopwatch.GetElapsedTime(start) is { Ticks: > 0 } rest)
+                Thread.Sleep(rest);
         };
         Sound.HasListener = true;
         FishingSteps.PlayRound(stage);
