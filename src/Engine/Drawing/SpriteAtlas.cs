@@ -84,7 +84,7 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
 
     static Key KeyOf(SpriteArt art, float width, float height, float wanted, out float density)
     {
-        density = Math.Min(wanted, LargestPiece / (Math.Max(width, height) + 2 * art.BleedAt(width, height) + 2));
+        density = Math.Min(wanted, Math.Min(LargestPiece, art.MostPixels) / (Math.Max(width, height) + 2 * art.BleedAt(width, height) + 2));
         return new(art, Math.Max(1, (int)(width * density + 0.5f)), Math.Max(1, (int)(height * density + 0.5f)));
     }
 

@@ -11,6 +11,9 @@ public delegate void SpritePainter(SKCanvas canvas, float width, float height);
 /// </summary>
 public sealed record SpriteArt(float Width, float Height, SpritePainter Paint, float Bleed = 0)
 {
+    /// <summary>The most pixels that its longer side is painted with. Light and shade without edges need few, however large they are shown.</summary>
+    public int MostPixels { get; init; } = int.MaxValue;
+
     /// <summary>Art that is shown larger as a whole reaches further out too.</summary>
     internal float BleedAt(float width, float height) => Bleed * Math.Max(1, Math.Min(width / Width, height / Height));
 }

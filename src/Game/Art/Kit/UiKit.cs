@@ -31,13 +31,13 @@ public static partial class UiKit
     delegate void ColorPainter(SKCanvas canvas, float width, float height, Color color);
     delegate void StatePainter(SKCanvas canvas, float width, float height, Color color, PressState state);
 
-    static void Add(string name, float width, float height, SpritePainter paint, float bleed = 0) =>
-        Sprites.Register(name, new(width, height, paint, bleed));
+    static void Add(string name, float width, float height, SpritePainter paint, float bleed = 0, int mostPixels = int.MaxValue) =>
+        Sprites.Register(name, new(width, height, paint, bleed) { MostPixels = mostPixels });
 
     /// <summary>One piece in every colour of the palette: "chip/coral".</summary>
-    static void Colored(string prefix, float width, float height, ColorPainter paint, float bleed = 0) =>
+    static void Colored(string prefix, float width, float height, ColorPainter paint, float bleed = 0, int mostPixels = int.MaxValue) =>
         Sprites.RegisterFamily(prefix, rest => Palette.TryGet(rest, out var color)
-            ? new(width, height, (canvas, w, h) => paint(canvas, w, h, color), bleed)
+            ? new(width, height, (canvas, w, h) => paint(canvas, w, h, color), bleed) { MostPixels = mostPixels }
             : null);
 
     /// <summary>A colour, and a state behind it: "button/coral/pressed".</summary>

@@ -63,12 +63,15 @@ static class EffectArt
         canvas.Inside(box, () => Wedges(canvas, width / 2, height / 2, MathF.Max(width, height), 12, Color.White.WithAlpha(0.34f)));
     }
 
+    /// <summary>So far the vignette goes on beyond the screen: painted small and stretched, its own edge would show.</summary>
+    public const float VignetteSpill = 12;
+
     /// <summary>Colour creeping in from the edges of the screen.</summary>
     public static void Vignette(SKCanvas canvas, float width, float height, Color color)
     {
         using var shader = SKShader.CreateRadialGradient(new(0, 0), 1, [color.WithAlpha(0).Skia(), color.WithAlpha(0).Skia(), color.WithAlpha(0.62f).Skia()],
             [0, 0.72f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(width * 0.68f, height * 0.62f, width / 2, height / 2));
-        canvas.Fill(Shape.Box(0, 0, width, height), shader);
+        canvas.Fill(Shape.Box(-VignetteSpill, -VignetteSpill, width + 2 * VignetteSpill, height + 2 * VignetteSpill), shader);
     }
 
     /// <summary>Makes white text readable over any scene.</summary>
