@@ -130,6 +130,20 @@ public sealed class FightScreenTest : FishingTest
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Points_that_fly_into_a_quick_fever_are_kept(bool isLost)
+    {
+        (Player.QuickItemCount418, Player.SetTheHookBarValue) = (1, 0.4f);
+        SetTheHookMgr.Instance!.GaugeGet[0].ShowGetPointEffect(3, Screen.Object);
+        Hub.StartQuickSetTheHook();
+        if (isLost)
+            StateManager.Instance!.ChangeState(eState.Failed);
+        Await(() => !Screen.reelPanel._isFlickVignette, "the end of power mode");
+        Assert.Equal(0.43f, Player.SetTheHookBarValue, 4);
+    }
+
+    [Theory]
     [InlineData(1, 0, "con_new")]
     [InlineData(1, 0.01f, "con_big")]
     [InlineData(1, 900, "")]

@@ -54,11 +54,10 @@ public sealed partial class VeskUI_Control
         FlickActionManager.Instance!.FlickActionReset();
     }
 
-    /// <summary>A quick fever leaves the gauge as it was before.</summary>
+    /// <summary>A quick fever leaves the gauge as it was before. Points that were still flying when it began, or came since, are added.</summary>
     public void RestoreSetTheHook()
     {
-        if (GetPlayer.SavedSetTheHookBarValue > 0)
-            GetPlayer.SetTheHookBarValue = GetPlayer.SavedSetTheHookBarValue;
+        GetPlayer.SetTheHookBarValue = MathF.Min(GetPlayer.SavedSetTheHookBarValue + GetPlayer.SetTheHookBarValue, 1);
         GetPlayer.SavedSetTheHookBarValue = 0;
         ShowSetTheHookGague();
         TensionGague_grp.QuickItemSlot.EndSetTheHook();
