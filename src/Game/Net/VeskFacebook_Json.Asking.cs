@@ -26,6 +26,7 @@ public sealed partial class VeskFacebook_Json
         if (!askers.Add(asker))
             return;
         Hub.blockPanel.SetActive(true);
+        var isOver = false;
         Send(new(packet, record)
         {
             Locks = true,
@@ -36,6 +37,10 @@ public sealed partial class VeskFacebook_Json
 
         void End<T>(Action<T> answer, T reply)
         {
+            // a screen that fails over a good answer was not refused
+            if (isOver)
+                return;
+            isOver = true;
             if (askers.Remove(asker) && askers.Count == 0)
                 Hub.blockPanel.SetActive(false);
             if (asker.Alive() is not null)

@@ -98,6 +98,18 @@ public sealed class ConversationTests : NetTest
         Assert.False(Net.NetworkLocked);
     }
 
+    [Fact]
+    public void AScreenThatFailsOverAGoodAnswerWasNotRefused()
+    {
+        var told = new List<string>();
+        Net.Ask(Net, 9001, null, _ => { told.Add("done"); throw new InvalidOperationException(); }, _ => told.Add("refused"));
+        server.Answer(9001, """{"ret":1}""");
+        GameLoop.Step(2);
+
+        Assert.Equal(["done"], told);
+        Assert.False(Net.IsAsked || Hub.blockPanel.ActiveSelf);
+    }
+
     /// <summary>Two upgrades answered late and in the wrong order still reach their own gear.</summary>
     [Fact]
     public void EachReplyIsAppliedToWhatItsRequestNamed()
