@@ -7,7 +7,6 @@ namespace Ostrelle.Game;
 public sealed partial class DataLint
 {
     const int LastMap = 116, FirstStage = 1001, MostSpecies = 162, MostRodsOrLines = 25, LureModels = 37;
-    const int FirstRareFish = 500;
 
     /// <summary>Each table's columns: i whole number, f number, t text.</summary>
     static readonly Dictionary<string, string> Columns = new()
@@ -85,7 +84,7 @@ public sealed partial class DataLint
             Require(Has("FishName/En", row.Name), "FishName/En", row.Name, "is missing");
         }
         for (var map = RoadRules.FirstMap; map <= LastMap; map++)
-            Require(fish.Any(row => Number(row.Name) < FirstRareFish && LivesOn(row.Value, map)), table, "", $"has no ordinary fish for map {map}, so nothing would bite there");
+            Require(fish.Any(row => Number(row.Name) < FishRules.FirstRare && LivesOn(row.Value, map)), table, "", $"has no ordinary fish for map {map}, so nothing would bite there");
     }
 
     static bool LivesOn(JsonElement fish, int map) => fish[29].GetInt32() == map || fish[30].GetInt32() == map;
@@ -134,7 +133,7 @@ public sealed partial class DataLint
 
             if (!Has("ItemData/Fish", fish))
                 Report(table, id, $"asks for fish {fish}, which doesn't exist");
-            else if (Number(fish) >= FirstRareFish) // ordinary fish come from other waters when a stage asks for them
+            else if (Number(fish) >= FishRules.FirstRare) // ordinary fish come from other waters when a stage asks for them
                 Require(LivesOn(files["ItemData/Fish"].GetProperty(fish), stage.GetProperty("mapNum").GetInt32()), table, id, $"asks for fish {fish}, which doesn't live there");
 
             var needsCount = stage.GetProperty("stars").EnumerateArray().Any(star => star.GetProperty("goalCount").GetInt32() > 1);

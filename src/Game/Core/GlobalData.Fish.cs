@@ -86,7 +86,7 @@ public sealed partial class GlobalData
 
     public void AddFishList(int level, int fID)
     {
-        if (fID is < 700 or > 799 && level is >= 0 and < GradeCount)
+        if (!FishRules.IsBoss(fID) && level is >= 0 and < GradeCount)
             fishByGrade[level].Add(fID);
     }
 
@@ -105,8 +105,8 @@ public sealed partial class GlobalData
     /// <summary>The species' own record, not a copy. The two gold fish answer too, but carry the id of the fish they are made from.</summary>
     public RawFishData? GetFishLoadPathFromID(int id) => id switch
     {
-        801 => fishObject801,
-        802 => fishObject802,
+        FishRules.GoldFish => fishObject801,
+        FishRules.BigGoldFish => fishObject802,
         _ => Array.Find(fishObjectList2, fish => fish.id == id),
     };
 

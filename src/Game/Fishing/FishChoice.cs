@@ -56,7 +56,7 @@ public sealed class FishChoice
             || TutorialMgr.Instance?.isEndTutorial(5) == false)
             return false;
         var roll = W();
-        var id = roll < gold.GetRatio801() ? 801 : roll < gold.GetRatio801() + gold.GetRatio802() ? 802 : 0;
+        var id = roll < gold.GetRatio801() ? FishRules.GoldFish : roll < gold.GetRatio801() + gold.GetRatio802() ? FishRules.BigGoldFish : 0;
         if (id == 0 || gold.GetEventFishData(id) is not { } fish)
             return false;
         Fight.SetFishData(fish);

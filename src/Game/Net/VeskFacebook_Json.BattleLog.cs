@@ -30,7 +30,7 @@ public sealed partial class VeskFacebook_Json
         {
             fishid = fishid,
             fishgrade = grade,
-            fishwe = fishid > LastFish ? "0" : size.ToString("F2", CultureInfo.InvariantCulture),
+            fishwe = fishid >= FishRules.FirstItem ? "0" : size.ToString("F2", CultureInfo.InvariantCulture),
             bigfishFlag = isBig ? 1 : 0,
             fishprice = price,
             rodIndex = rod?.longIndex ?? 0,

@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 // A cast, its catch and what both cost.
 public sealed partial class VeskFacebook_Json
 {
-    const int Pheromone = 409, TreasureBox = 902, LastFish = 899;
+    const int Pheromone = 409;
     const int CatchMission = 2;
 
     /// <summary>The fish whose ranking was asked for last.</summary>
@@ -165,13 +165,13 @@ public sealed partial class VeskFacebook_Json
 
         // The treasure box shows its money when it opens.
         Player.SetPendingMoney(data.Int("SC"), data.Int("bucks"));
-        if (fish != TreasureBox)
+        if (fish != FishRules.TreasureBox)
             Player.ShowPendingMoney();
         Player.GotchaPoint = data.Int("myRing");
         SetItems(reply);
         Hub.BattleResult_grp?.ShowLevel(Player.CurExp / Player.NextExp, Player.Rank + 1);
         Player.SetEnergy(data.Int("myEnergy"), data.Long("myEnergyTime"));
-        if (fish <= LastFish)
+        if (fish < FishRules.FirstItem)
         {
             Hub.mDailyMissionEvent.CheckDailyMission(CatchMission);
             Hub.rival_Manager.UpdatePoint(data.Int("rivalRank"), data.Int("rivalPoint"), data.Int("curRivalPoint"));

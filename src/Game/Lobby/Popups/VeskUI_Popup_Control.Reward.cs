@@ -7,8 +7,6 @@ namespace Ostrelle.Game;
 // What the player has just received, and the way of it to the counters.
 public sealed partial class VeskUI_Popup_Control
 {
-    const int TreasureChest = 902;
-
     bool m_bRewardPopup_AfterEff;
 
     public Popup_Reward Popup_Reward = null!;
@@ -55,7 +53,7 @@ public sealed partial class VeskUI_Popup_Control
         var coins = GetMissionClearRewardValue();
         m_iRewardPopup_icon_num = 0;
         m_strRewardPopup_value = Number(coins);
-        Hub.facebook_json.Game_Fish_Catch(coins, 0, 0, TreasureChest, 0, 0, 0, 0, 0, 0, 0);
+        Hub.facebook_json.Game_Fish_Catch(coins, 0, 0, FishRules.TreasureBox, 0, 0, 0, 0, 0, 0, 0);
         ShowRewardPopup(true);
     }
 

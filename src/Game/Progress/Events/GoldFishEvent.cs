@@ -6,7 +6,6 @@ namespace Ostrelle.Game;
 /// <summary>Two golden fish may bite on any cast, and those that were landed win prizes.</summary>
 public sealed class GoldFishEvent() : EventBase(3026)
 {
-    const int LittleOne = 801;
     const int LittleGrade = 0, GreatGrade = 2;
 
     public Result_3026.Result_3026_Data EventInfo { get; private set; } = new();
@@ -21,7 +20,7 @@ public sealed class GoldFishEvent() : EventBase(3026)
         var data = GlobalData.Instance();
         if (data.GetMapFishListNormal(GameData.Instance.mapIndex) is not [var first, ..] || data.GetFishDataOriginal(first) is not { } fish)
             return null;
-        (fish.id, fish.prefabPath, fish.level) = (fishID, $"FS_{fishID}", fishID == LittleOne ? LittleGrade : GreatGrade);
+        (fish.id, fish.prefabPath, fish.level) = (fishID, $"FS_{fishID}", fishID == FishRules.GoldFish ? LittleGrade : GreatGrade);
         return fish;
     }
 

@@ -19,7 +19,7 @@ public sealed class GoldFishEventPopup : PrizeTrackPopup
     [Template("Assets/AB_Prefab/Popup2/GoldFishEvent")]
     static SceneObject Build()
     {
-        var popup = Hull<GoldFishEventPopup>("GoldFishEvent", 760, static texts => texts.getFishName(802), "sun");
+        var popup = Hull<GoldFishEventPopup>("GoldFishEvent", 760, static texts => texts.getFishName(FishRules.BigGoldFish), "sun");
         popup.Texture_body = popup.eventWindow.Group("Texture_body", (0, 174)).Add<Picture>();
         popup.Texture_body.SetSize(520, 260);
         popup.BuildTime(46);
