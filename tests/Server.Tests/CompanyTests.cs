@@ -91,6 +91,18 @@ public sealed class CompanyTests : IDisposable
     }
 
     [Fact]
+    public void A_bought_water_brings_no_fish_into_time_attacks_before_the_road_does()
+    {
+        const int NextWater = 102, LastOfFirstWater = 5;
+        Assert.Equal(1, client.Code(5018, new Json_5018 { mapIndex = NextWater }));
+        for (var i = 0; i < 3; i++)
+        {
+            var pairs = client.Ask<Result_9010>(9010).data.fishList.Split(',').Select(int.Parse).Chunk(2);
+            Assert.All(pairs, fish => Assert.InRange(fish[0], 1, LastOfFirstWater));
+        }
+    }
+
+    [Fact]
     public void A_duel_with_a_friend_is_answered_seen_and_paid_once()
     {
         var friend = client.Ask<Result_3002>(3002).GetData.First(row => row.userIndex != client.Index && row.otherBIndex == 0);

@@ -1,6 +1,6 @@
 namespace Ostrelle.Server;
 
-/// <summary>Draws the fish of a duel or a time attack: from the player's newest waters, and better from round to round.</summary>
+/// <summary>Draws the fish of a duel or a time attack: from the newest waters on the player's road, and better from round to round.</summary>
 public sealed class FishList(GameTables tables, Road road)
 {
     const int Waters = 3;
@@ -9,7 +9,7 @@ public sealed class FishList(GameTables tables, Road road)
     /// <summary>Pairs of fish and grade, as the packets carry them.</summary>
     public string Draw(Account account, int rounds)
     {
-        var maps = Road.Maps.Where(map => road.IsMapOpen(account, map)).TakeLast(Waters).ToArray();
+        var maps = road.MapsReached(account).TakeLast(Waters).ToArray();
         var fish = tables.Fish.Values.Where(fish => !fish.IsRare && maps.Any(fish.LivesOn)).Select(fish => fish.Id).ToArray();
         return string.Join(',', Random.Shared.GetItems(fish, rounds).Select((id, round) => $"{id},{round * Grades / rounds}"));
     }

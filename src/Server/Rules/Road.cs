@@ -21,6 +21,12 @@ public sealed class Road(GameTables tables)
     /// <summary>From 0 to 1 at the last stage.</summary>
     public double Progress(Account account) => (double)(LastCleared(account) - BeforeFirstStage) / (tables.Stages.Count - 1);
 
-    public bool IsMapOpen(Account account, int map) =>
-        Maps.Contains(map) && (LastCleared(account) >= RoadRules.OpeningStages[map - RoadRules.FirstMap] || account.BoughtMaps.Contains(map));
+    /// <summary>Those that the road has opened, not the bought ones.</summary>
+    public IEnumerable<int> MapsReached(Account account)
+    {
+        var stage = LastCleared(account);
+        return Maps.Where(map => stage >= RoadRules.OpeningStages[map - RoadRules.FirstMap]);
+    }
+
+    public bool IsMapOpen(Account account, int map) => MapsReached(account).Contains(map) || account.BoughtMaps.Contains(map);
 }
