@@ -131,6 +131,7 @@ public sealed class CompanyTests : IDisposable
 
         server.Clock.Pass(TimeSpan.FromDays(1));
         Assert.Equal(5, client.Catch(fish: 1, weight: 0.8f).curRivalPoint);
+        Assert.NotEqual(1, client.Code(7410));
         var table = client.Ask<Result_7401>(7401).data;
         Assert.Equal((20, client.Index), (table.list.Count, table.list[table.myRank - 1].uIndex));
 

@@ -71,6 +71,9 @@ public sealed class PeriodTests : IDisposable
         Assert.Equal(5, client.Ask<Result_9013>(9013, new Json_9013()).data.myRound);
         client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 4, fid2 = 5, fid3 = 6, complete = 1 });
         Assert.Equal(shells + 10 + 15 + 60, client.Balance().ring);
+
+        server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal(1, client.Ask<Result_7410>(7410).data.my_info.winCount);
     }
 
     /// <summary>In the water of the first stages, and free of charge.</summary>

@@ -91,9 +91,11 @@ public sealed class LeaguePackets(League league, Duels duels, GameClock clock) :
         },
     };
 
+    /// <summary>Those that ended in the last league. After one without any the player's window goes on to what follows.</summary>
     static Result_7410 ShowLastDuels(Account account)
     {
         var fought = account.LastLeague.Duels.Where(duel => duel.IsPaid && !duel.IsWithFriend).ToList();
+        Rule.Require(fought.Count > 0, "no duel has ended in the last league");
         return new()
         {
             data =
