@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Ostrelle.Engine;
 
 /// <summary>
-/// The painted skins of materials in the graphics card's memory; materials with the same painter share them. Painting costs by
+/// The painted skins of materials in the graphics card's memory; materials that use a painter in the same way share them. Painting costs by
 /// the pixel, so a small picture in a list gets a small skin, and a full one follows when the thing is seen large.
 /// </summary>
 static class Skins
@@ -13,7 +13,7 @@ static class Skins
     static readonly Reserve<SkinPainter, List<Painted>> Known = new(
         static _ => [], static skins => skins.ForEach(static skin => GlTexture.Free(skin.Texture)), ReferenceEqualityComparer.Instance);
 
-    readonly record struct Painted(int Size, uint Texture);
+    readonly record struct Painted(int Size, bool Repeats, uint Texture);
 
     /// <summary>Skins that are good enough for a picture of so many pixels; 0 stands for none.</summary>
     public static (uint Skin, uint Glow) Of(Material material, int pixels)
@@ -28,7 +28,7 @@ static class Skins
         var size = SizeFor(material, WorldView.IsLight ? LightRenderer.SkinPixels : int.MaxValue);
         foreach (var paint in (SkinPainter?[])[material.Skin, material.GlowSkin])
         {
-            if (paint is null || Find(paint, size) != 0)
+            if (paint is null || Find(paint, size, material.Repeats) != 0)
                 continue;
             var painting = Task.Run(() => GlTexture.ToSurface(paint, size));
             while (!painting.IsCompleted)
@@ -57,14 +57,14 @@ static class Skins
     {
         if (paint is null)
             return 0;
-        var known = Find(paint, size);
+        var known = Find(paint, size, repeats);
         return known != 0 ? known : Add(paint, size, GlTexture.ToSurface(paint, size), repeats);
     }
 
-    static uint Find(SkinPainter paint, int size)
+    static uint Find(SkinPainter paint, int size, bool repeats)
     {
         foreach (var painted in Known.Of(paint))
-            if (painted.Size >= size)
+            if (painted.Size >= size && painted.Repeats == repeats)
                 return painted.Texture;
         return 0;
     }
@@ -74,7 +74,7 @@ static class Skins
         using (surface)
         {
             var texture = GlTexture.Make(surface, repeats);
-            Known.Of(paint).Add(new(size, texture));
+            Known.Of(paint).Add(new(size, repeats, texture));
             return texture;
         }
     }
