@@ -5,35 +5,34 @@ using Xunit;
 
 namespace Ostrelle.Tests;
 
-/// <summary>The resident scene without a server or a window: the model and its rules.</summary>
-public sealed class ModelTest : IDisposable
+/// <summary>The model and its rules on a machine that writes numbers with a comma.</summary>
+public sealed class ModelTest : NetTest
 {
-    readonly CultureInfo culture = CultureInfo.CurrentCulture;
-    readonly DirectoryInfo profile = Directory.CreateTempSubdirectory();
+    // set here, since the tables are read before the constructor
+    readonly CultureInfo culture = Exchange(new("de-DE"));
     readonly SetClock clock = new(new(2026, 3, 1, 12, 0, 0));
 
     public ModelTest()
     {
-        CultureInfo.CurrentCulture = new("de-DE");
-        GameLoop.Reset();
-        Platform.UseProfile(profile.FullName);
         (Platform.Clock, ServerClock.TimeGap) = (clock, 0);
-        GameContent.Register();
-        Scenes.LoadAlone("MainScene");
-        GameLoop.Step(3);
         SettingData.Instance.LoadData();
-        Player.Instance.Reset();
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        GameLoop.Reset();
+        base.Dispose();
         Platform.Clock = new();
         CultureInfo.CurrentCulture = culture;
-        profile.Delete(true);
     }
 
-    static Inventory Gear => Player.Instance.inventory;
+    static CultureInfo Exchange(CultureInfo next)
+    {
+        var last = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = next;
+        return last;
+    }
+
+    static Inventory Gear => Player.inventory;
 
     [Fact]
     public void Rod_power_grows_in_single_precision()
@@ -62,16 +61,15 @@ public sealed class ModelTest : IDisposable
     [Fact]
     public void A_broken_download_gives_way_to_the_packaged_table()
     {
-        var data = GlobalData.Instance();
         foreach (var text in new[] { "[1]", "{}", "{\"1\": [1, 2]}", "{\"1\": 5}", "{" })
         {
-            data.downDataFish = text;
-            data.LoadFishData();
-            Assert.True(data.fishObjectList2.Length >= 80);
+            Data.downDataFish = text;
+            Data.LoadFishData();
+            Assert.True(Data.fishObjectList2.Length >= 80);
         }
-        Assert.Equal((42, "FS_801"), (data.GetFishLoadPathFromID(801)!.id, data.GetFishLoadPathFromID(801)!.name));
-        Assert.Equal(5, data.GetMapFishListNormal(101)!.Count);
-        Assert.Equal(0.8f, data.GetFishLoadPathFromID(1)!.baseSize);
+        Assert.Equal((42, "FS_801"), (Data.GetFishLoadPathFromID(801)!.id, Data.GetFishLoadPathFromID(801)!.name));
+        Assert.Equal(5, Data.GetMapFishListNormal(101)!.Count);
+        Assert.Equal(0.8f, Data.GetFishLoadPathFromID(1)!.baseSize);
     }
 
     [Theory]
@@ -107,7 +105,7 @@ public sealed class ModelTest : IDisposable
     {
         long In(int days, int hours, int minutes, int seconds) =>
             (long)(clock.UtcNow - DateTime.UnixEpoch + new TimeSpan(days, hours, minutes, seconds)).TotalMilliseconds;
-        var words = VeskUI_Control.instance.m_SourceTextData;
+        var words = Hub.m_SourceTextData;
         Assert.Equal($"1{words.Get_TimeName(0)} 02{words.Get_TimeName(1)} 03{words.Get_TimeName(2)}", GlobalData.GetRemainTime(In(1, 2, 3, 4), false));
         Assert.Equal($"59{words.Get_TimeName(3)}", GlobalData.GetRemainTime(In(0, 0, 0, 59), false));
         Assert.Equal(("26:05:09", "0:00:00", ""), (GlobalData.getReminTimeHHMMSS(In(1, 2, 5, 9)),
@@ -117,7 +115,7 @@ public sealed class ModelTest : IDisposable
     [Fact]
     public void A_rise_of_three_levels_is_celebrated_one_by_one_but_not_at_the_title()
     {
-        var levels = Player.Instance.rankMan;
+        var levels = Player.rankMan;
         levels.SetCurRank(3);
         Assert.Equal(3, levels.Rank);
         Assert.False(levels.NextRankUp());
