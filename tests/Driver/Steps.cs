@@ -98,14 +98,24 @@ static class Steps
         var widget = Find(name) ?? throw new StepFailed(Scenes.AllRoots().Any(root => root.Name == name || root.FindDeep(name) is not null)
             ? $"'{name}' is hidden"
             : $"there is no '{name}'");
-        if (!widget.TakesInput || widget is Button { IsDisabled: true })
-            throw new StepFailed($"'{name}' is disabled");
+        if (!TryPress(stage, widget, out var obstacle))
+            throw new StepFailed($"'{name}' is {obstacle}");
+    }
+
+    /// <summary>False when a finger can't press it; the obstacle tells why.</summary>
+    public static bool TryPress(Stage stage, Widget widget, out string obstacle)
+    {
         var at = Vector2.Transform(Vector2.Zero, widget.Place);
-        if (MathF.Abs(at.X) > Screen.Width / 2 || MathF.Abs(at.Y) > Screen.Height / 2)
-            throw new StepFailed($"'{name}' is off the screen");
-        if (UiTree.Hit(at) is var hit && hit != widget)
-            throw new StepFailed(hit is null ? $"'{name}' is cut off by its list" : $"'{name}' is covered by {hit.Object}");
+        obstacle = widget switch
+        {
+            { TakesInput: false } or Button { IsDisabled: true } => "disabled",
+            _ when MathF.Abs(at.X) > Screen.Width / 2 || MathF.Abs(at.Y) > Screen.Height / 2 => "off the screen",
+            _ => UiTree.Hit(at) is not { } hit ? "cut off by its list" : hit != widget ? $"covered by {hit.Object}" : "",
+        };
+        if (obstacle != "")
+            return false;
         stage.Press(at);
+        return true;
     }
 
     /// <summary>By name or by the end of its path; one that takes presses before one that doesn't, and of several the uppermost.</summary>

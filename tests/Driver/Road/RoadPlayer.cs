@@ -154,9 +154,9 @@ sealed class RoadPlayer(Stage stage, Habits habits, RoadReport report)
             LessonSteps.Obey(stage, guide);
             return true;
         }
-        var shown = UiTree.Shown.Where(IsPressable).ToLookup(widget => widget.Object.Name);
+        var shown = UiTree.Shown.ToLookup(widget => widget.Object.Name);
         foreach (var name in Answers)
-            if ((name != NextStar || habits.TakesAllStars) && shown[name].FirstOrDefault() is { } button && Press(button))
+            if ((name != NextStar || habits.TakesAllStars) && shown[name].Any(Press))
             {
                 report.Count(name);
                 return true;
@@ -164,19 +164,9 @@ sealed class RoadPlayer(Stage stage, Habits habits, RoadReport report)
         return false;
     }
 
-    static bool IsPressable(Widget widget) => widget.TakesInput && widget is not Button { IsDisabled: true };
+    bool Press(string name) => UiTree.Shown.Where(widget => widget.Object.Name == name).ToArray().Any(Press);
 
-    bool Press(string name) => UiTree.Shown.FirstOrDefault(widget => widget.Object.Name == name && IsPressable(widget)) is { } found && Press(found);
-
-    /// <summary>False when it lies off the screen or something covers it.</summary>
-    bool Press(Widget found)
-    {
-        var at = Vector2.Transform(default, found.Place);
-        if (MathF.Abs(at.X) > Screen.Width / 2 || MathF.Abs(at.Y) > Screen.Height / 2 || UiTree.Hit(at) != found)
-            return false;
-        stage.Press(at);
-        return true;
-    }
+    bool Press(Widget found) => Steps.TryPress(stage, found, out _);
 
     bool Chance(int oneIn) => whim.Next(oneIn) == 0;
 
