@@ -22,6 +22,15 @@ public sealed class FishingStore : Component
     public void SortLineGoods() => SalesGoods.SortBySalesLine();
     public void SortLureGoods() => SalesGoods.SortSalesLure();
 
+    /// <summary>As the shop shows them; without sales there are none.</summary>
+    public void SortLureGoods(bool isSales)
+    {
+        if (isSales)
+            SalesGoods.SortBySalesLure();
+        else
+            SalesGoods.LureListClear();
+    }
+
     public RodData? GetRodData(int index) => SalesGoods.GetRodDataFromIndex(index);
     public LineData? GetLineData(int index) => SalesGoods.GetLineDataFromIndex(index);
     public LureData? GetLureData(int index) => SalesGoods.GetLureDataFromIndex(index);
