@@ -3,7 +3,7 @@ namespace Ostrelle.Server;
 /// <summary>Puts the features of the game together.</summary>
 sealed class Features
 {
-    public Features(GameTables tables, AccountStore store, GamesService games, Pictures pictures, GameClock clock)
+    public Features(GameTables tables, AccountStore store, GamesService games, TransactionQueue queue, Pictures pictures, GameClock clock)
     {
         var road = new Road(tables);
         var rewards = new Rewards(tables, clock);
@@ -31,7 +31,7 @@ sealed class Features
         [
             new TitlePackets(clock),
             new ProfilePackets(store, games, new NewAccounts(rewards, friendship, clock), Upkeep, clock),
-            new GamesPackets(games),
+            new GamesPackets(games, queue),
             new CouponPackets(tables, rewards),
             new LobbyPackets(tables, rewards, timeAttack, league, hotTime, pictures, clock),
             new MapPackets(road),

@@ -40,7 +40,7 @@ public sealed class GameServer : IDisposable
             var tables = new GameTables(options.Tables ?? Path.Combine(AppContext.BaseDirectory, "assets", "Data"));
             var pictures = new Pictures(options.Picture);
             var clock = new GameClock(options.Time);
-            var dispatcher = new Dispatcher(new Features(tables, store, games, pictures, clock), store, games, queue, options.Log, options.LogError);
+            var dispatcher = new Dispatcher(new Features(tables, store, games, queue, pictures, clock), store, games, queue, options.Log, options.LogError);
             var endpoint = new GameEndpoint(new Cipher(Key), dispatcher, new ContentFiles(tables, pictures), options.Log, options.LogError);
             (host, Ports) = Listener.Start(endpoint, options.FirstPort, options.Log);
             pictures.Address = $"http://127.0.0.1:{Ports.First}";

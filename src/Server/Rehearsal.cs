@@ -24,7 +24,7 @@ static class Rehearsal
     {
         using var store = new AccountStore(":memory:");
         using var queue = new TransactionQueue(store);
-        var features = new Features(tables, store, games, new Pictures(_ => Task.FromResult<byte[]?>(null)), clock);
+        var features = new Features(tables, store, games, queue, new Pictures(_ => Task.FromResult<byte[]?>(null)), clock);
         var dispatcher = new Dispatcher(features, store, games, queue, static _ => { }, static _ => { });
         var player = new Json_4022 { idfa = "rehearsal" };
         player.userIndex = Json.Read<Result_4020>(await dispatcher.Answer(4022, Json.WriteBytes(player))).data.userindex;

@@ -102,6 +102,18 @@ public sealed class GamesServiceTests : IDisposable
     }
 
     [Fact]
+    public async Task Others_play_on_while_passwords_are_checked()
+    {
+        LinkFirst();
+        var signIns = Enumerable.Range(0, 4).Select(_ => second.Sign(Mara(isNew: 0))).Select(body => Task.Run(() => second.Post(4101, body))).ToArray();
+        await Task.Delay(20, TestContext.Current.CancellationToken);
+        for (var i = 0; i < 3; i++)
+            second.Balance();
+        Assert.Contains(signIns, static signIn => !signIn.IsCompleted);
+        await Task.WhenAll(signIns);
+    }
+
+    [Fact]
     public void An_account_with_progress_keeps_it()
     {
         LinkFirst();

@@ -7,10 +7,7 @@ namespace Ostrelle.Server;
 /// <summary>Who has an account with the games service, and the marks that the service keeps for them: achievements and high scores.</summary>
 public sealed class Members
 {
-    const int SaltSize = 16, HashSize = 32, IdSize = 16;
-
-    /// <summary>A fifth of a second for who knows the password, years for who tries them all.</summary>
-    const int Rounds = 600_000;
+    const int IdSize = 16;
 
     readonly SqliteCommand add, find, exists, remove, raise, count, marks, board;
 
@@ -41,18 +38,16 @@ public sealed class Members
     public static bool IsId([NotNullWhen(true)] string? id) => id is { Length: 2 * IdSize };
 
     /// <summary>The id of the new member, which nobody can guess; none when the name is taken.</summary>
-    public string? Add(string name, string password)
+    public string? Add(string name, Password password)
     {
         var id = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(IdSize));
-        var salt = RandomNumberGenerator.GetBytes(SaltSize);
-        return AccountStore.Fill(add, id, name, salt, Hash(password, salt)).ExecuteNonQuery() > 0 ? id : null;
+        return AccountStore.Fill(add, id, name, password.Salt, password.Hash).ExecuteNonQuery() > 0 ? id : null;
     }
 
-    /// <summary>None when there is no such name, or when the password isn't its own.</summary>
-    public string? Find(string name, string password)
+    public (string Id, Password Password)? Find(string name)
     {
         using var row = AccountStore.Fill(find, name).ExecuteReader();
-        return row.Read() && CryptographicOperations.FixedTimeEquals(Hash(password, (byte[])row[1]), (byte[])row[2]) ? row.GetString(0) : null;
+        return row.Read() ? (row.GetString(0), new((byte[])row[1], (byte[])row[2])) : null;
     }
 
     public bool Exists(string id) => AccountStore.Fill(exists, id).ExecuteScalar() != null;
@@ -75,6 +70,4 @@ public sealed class Members
             rows.Add((reader.GetString(0), reader.GetInt64(1)));
         return rows;
     }
-
-    static byte[] Hash(string password, byte[] salt) => Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, HashSize);
 }

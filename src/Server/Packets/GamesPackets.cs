@@ -3,7 +3,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>The games service's counter: signing in, linking a guest's progress, achievements and the leaderboard.</summary>
-public sealed class GamesPackets(GamesService games) : IPackets
+public sealed class GamesPackets(GamesService games, TransactionQueue queue) : IPackets
 {
     const int HasProgress = 2;
     const int WrongPassword = 2, NameTaken = 3;
@@ -11,7 +11,7 @@ public sealed class GamesPackets(GamesService games) : IPackets
 
     public void Register(PacketTable packets)
     {
-        packets.Open<Json_4101>(4101, SignIn);
+        packets.OpenSlow<Json_4101>(4101, SignIn);
         packets.Change<Json_4024>(4024, Link);
         packets.Change<Json_4102>(4102, Mark);
         packets.Ask(4103, ShowMarks);
@@ -21,10 +21,20 @@ public sealed class GamesPackets(GamesService games) : IPackets
     Result_4101 SignIn(Json_4101 request)
     {
         Rule.Require(request is { name.Length: >= 2 and <= 20, password.Length: >= 6 and <= 64 }, "name or password has no proper length");
-        var id = request.isNew == 1
-            ? Rule.Find(games.Members.Add(request.name, request.password), "the name is taken", NameTaken)
-            : Rule.Find(games.Members.Find(request.name, request.password), "name or password is wrong", WrongPassword);
-        return new() { data = { id = id } };
+        return new() { data = { id = request.isNew == 1 ? Join(request.name, request.password) : Find(request.name, request.password) } };
+    }
+
+    string Join(string name, string password)
+    {
+        var kept = Password.Of(password);
+        return Rule.Find(queue.Do(() => games.Members.Add(name, kept)), "the name is taken", NameTaken);
+    }
+
+    string Find(string name, string password)
+    {
+        var member = queue.Do(() => games.Members.Find(name));
+        Rule.Require(member?.Password.Is(password) == true, "name or password is wrong", WrongPassword);
+        return member.Value.Id;
     }
 
     /// <summary>The guest's progress goes on with the service, unless that account has progress of its own.</summary>

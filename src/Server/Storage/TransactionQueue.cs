@@ -10,7 +10,7 @@ public sealed class TransactionQueue : IDisposable
 {
     const int MostInOne = 64;
 
-    readonly BlockingCollection<(Func<byte[]> Work, TaskCompletionSource<byte[]> Answer)> waiting = [];
+    readonly BlockingCollection<(Func<object?> Work, TaskCompletionSource<object?> Answer)> waiting = [];
     readonly AccountStore store;
     readonly Thread thread;
 
@@ -21,12 +21,15 @@ public sealed class TransactionQueue : IDisposable
         thread.Start();
     }
 
-    public Task<byte[]> Add(Func<byte[]> work)
+    public async Task<T> Add<T>(Func<T> work)
     {
-        var answer = new TaskCompletionSource<byte[]>(TaskCreationOptions.RunContinuationsAsynchronously);
-        waiting.Add((work, answer));
-        return answer.Task;
+        var answer = new TaskCompletionSource<object?>(TaskCreationOptions.RunContinuationsAsynchronously);
+        waiting.Add((() => work(), answer));
+        return (T)(await answer.Task)!;
     }
+
+    /// <summary>For who has time to wait.</summary>
+    public T Do<T>(Func<T> work) => Add(work).GetAwaiter().GetResult();
 
     public void Dispose()
     {
@@ -37,7 +40,7 @@ public sealed class TransactionQueue : IDisposable
 
     void Run()
     {
-        var batch = new List<(Func<byte[]> Work, TaskCompletionSource<byte[]> Answer)>();
+        var batch = new List<(Func<object?> Work, TaskCompletionSource<object?> Answer)>();
         foreach (var first in waiting.GetConsumingEnumerable())
         {
             batch.Add(first);
@@ -48,7 +51,7 @@ public sealed class TransactionQueue : IDisposable
         }
     }
 
-    void Work(List<(Func<byte[]> Work, TaskCompletionSource<byte[]> Answer)> batch)
+    void Work(List<(Func<object?> Work, TaskCompletionSource<object?> Answer)> batch)
     {
         try
         {
@@ -68,7 +71,7 @@ public sealed class TransactionQueue : IDisposable
         }
     }
 
-    (byte[] Answer, Exception? Fault) Try(Func<byte[]> work)
+    (object? Answer, Exception? Fault) Try(Func<object?> work)
     {
         try
         {
@@ -76,7 +79,7 @@ public sealed class TransactionQueue : IDisposable
         }
         catch (Exception exception)
         {
-            return ([], exception);
+            return (null, exception);
         }
     }
 }

@@ -21,9 +21,12 @@ sealed class Dispatcher(Features features, AccountStore store, GamesService game
             if (features.Packets.FindOlder(number, request.gamever) is { } older)
                 (packet, request) = (older, Read(text, older));
             name += $" of player {request.userIndex}";
-            return await queue.Add(() => packet.Kind == PacketKind.Open
-                ? Granted(packet.Answer(null, request))
-                : Answer(packet, request, () => Digest(number, text)));
+            return packet.Kind switch
+            {
+                PacketKind.Slow => await Task.Run(() => Granted(packet.Answer(null, request))),
+                PacketKind.Open => await queue.Add(() => Granted(packet.Answer(null, request))),
+                _ => await queue.Add(() => Answer(packet, request, () => Digest(number, text))),
+            };
         }
         catch (RefusedException refusal)
         {

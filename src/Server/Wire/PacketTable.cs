@@ -21,6 +21,10 @@ public sealed class PacketTable
     public void Open<TRequest>(int number, Func<TRequest, Result_JsonBase> answer) where TRequest : ShortHeader =>
         packets.Add(number, new(typeof(TRequest), PacketKind.Open, (_, request) => answer((TRequest)request)));
 
+    /// <summary>The same for an answer that takes long. What it reads and writes it leaves to the <see cref="TransactionQueue"/>.</summary>
+    public void OpenSlow<TRequest>(int number, Func<TRequest, Result_JsonBase> answer) where TRequest : ShortHeader =>
+        packets.Add(number, new(typeof(TRequest), PacketKind.Slow, (_, request) => answer((TRequest)request)));
+
     /// <summary>A question about the player's own state. What the answer does to the account is not kept.</summary>
     public void Ask<TRequest>(int number, Func<Account, TRequest, Result_JsonBase> answer) where TRequest : ShortHeader =>
         packets.Add(number, new(typeof(TRequest), PacketKind.Ask, (account, request) => answer(account!, (TRequest)request)));
