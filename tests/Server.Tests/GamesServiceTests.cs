@@ -1,5 +1,6 @@
 using System.Text;
 using Ostrelle.Protocol;
+using Ostrelle.Server;
 using Xunit;
 
 namespace Ostrelle.Tests;
@@ -11,8 +12,10 @@ public sealed class GamesServiceTests : IDisposable
     const string Password = "herring-and-chips";
 
     readonly string folder = Directory.CreateTempSubdirectory("ostrelle-games-").FullName;
-    readonly ServerProcess firstServer, secondServer;
-    readonly TestClient first, second;
+    readonly ServerProcess secondServer;
+    readonly TestClient second;
+    ServerProcess firstServer;
+    TestClient first;
 
     public GamesServiceTests()
     {
@@ -29,10 +32,11 @@ public sealed class GamesServiceTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    (ServerProcess, TestClient) Start(string profile)
+    (ServerProcess, TestClient) Start(string profile, string? device = null)
     {
         var server = new ServerProcess(Path.Combine(folder, profile), Games);
         var client = new TestClient(new Ports(server.File.FirstPort), server.File.Key);
+        client.Device = device ?? client.Device;
         client.LogIn();
         return (server, client);
     }
@@ -101,6 +105,33 @@ public sealed class GamesServiceTests : IDisposable
             Assert.Equal(-1, File.ReadAllBytes(file).AsSpan().IndexOf(Encoding.UTF8.GetBytes(Password)));
     }
 
+    /// <summary>The service has stored the link, the guest's own server was stopped before it could.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_link_that_was_cut_short_leaves_the_progress_in_one_place(bool isPlayed)
+    {
+        first.Catch(fish: 1, weight: 0.8f);
+        LinkFirst();
+        firstServer.Dispose();
+        using (var store = new AccountStore(Path.Combine(folder, "first", "accounts.db")))
+        {
+            var guest = store.FindByDevice(first.Device)!;
+            (guest.HasMoved, guest.MovesTo) = (false, first.Member);
+            store.Save(guest);
+        }
+        second.Member = first.Member;
+        if (isPlayed)
+        {
+            second.LogIn();
+            second.Catch(fish: 1, weight: 0.8f);
+        }
+
+        (firstServer, first) = Start("first", first.Device);
+        Assert.Equal(isPlayed ? 0 : 10, first.LogIn().totalExp);
+        Assert.Equal(isPlayed ? 20 : 0, second.LogIn().totalExp);
+    }
+
     [Fact]
     public async Task Others_play_on_while_passwords_are_checked()
     {
@@ -121,5 +152,13 @@ public sealed class GamesServiceTests : IDisposable
         var index = second.Index;
         Assert.Equal(2, second.Code(4024, new Json_4024 { userid = id, socialType = 2 }));
         Assert.Equal(index, second.LogIn().userindex);
+
+        // nor does the next guest of the same profile take its place
+        index = first.Index;
+        (first.Member, first.Index) = (null, -1);
+        first.LogIn();
+        Assert.Equal(2, first.Code(4024, new Json_4024 { userid = id, socialType = 2 }));
+        first.Member = id;
+        Assert.Equal(index, first.LogIn().userindex);
     }
 }

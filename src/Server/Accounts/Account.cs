@@ -11,6 +11,12 @@ public sealed class Account
     public string Device { get; set; } = "";
     /// <summary>A guest's progress that went on with the games service. The next guest of this machine begins anew.</summary>
     public bool HasMoved { get; set; }
+    /// <summary>The id that a guest's progress is being linked to. Stored before the link begins, so that one that was cut short is known.</summary>
+    public string? MovesTo { get; set; }
+    /// <summary>The same in the guest's document and in the linked one; another for each link.</summary>
+    public Guid Link { get; set; }
+    /// <summary>Something has changed since the progress came here.</summary>
+    public bool IsPlayed { get; set; }
     public string Nickname { get; set; } = "";
     public bool NicknameIsTemporary { get; set; } = true;
     public int Avatar { get; set; }
@@ -110,7 +116,7 @@ public sealed class Account
     public Account MovedTo(string device)
     {
         var moved = (Account)MemberwiseClone();
-        moved.Device = device;
+        (moved.Device, moved.MovesTo, moved.IsPlayed) = (device, null, false);
         return moved;
     }
 

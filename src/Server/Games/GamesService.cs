@@ -27,6 +27,19 @@ public sealed class GamesService(DataFolder folder, Action<string> logError) : I
 
     public bool Knows([NotNullWhen(true)] string? id) => Members.IsId(id) && Members.Exists(id);
 
+    /// <summary>
+    /// Whether a guest's progress has gone on here although the guest's own server never stored that: it was stopped in the middle of
+    /// the link. While nobody has played with the copy, the guest keeps the progress and the copy goes.
+    /// </summary>
+    public bool HasTakenOver(Account guest) => guest.MovesTo is { } id && Accounts.InTransaction(() =>
+    {
+        if (Accounts.FindByDevice(id) is not { } copy || copy.Link != guest.Link)
+            return false;
+        if (!copy.IsPlayed)
+            Accounts.Delete(copy);
+        return copy.IsPlayed;
+    });
+
     /// <summary>Two that start together must not both mend a damaged file.</summary>
     (AccountStore, Members) Open()
     {

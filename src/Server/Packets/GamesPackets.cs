@@ -12,7 +12,7 @@ public sealed class GamesPackets(GamesService games, TransactionQueue queue) : I
     public void Register(PacketTable packets)
     {
         packets.OpenSlow<Json_4101>(4101, SignIn);
-        packets.Change<Json_4024>(4024, Link);
+        packets.Change<Json_4024>(4024, BeginLink, Link);
         packets.Change<Json_4102>(4102, Mark);
         packets.Ask(4103, ShowMarks);
         packets.Ask<Json_4104>(4104, ShowBoard);
@@ -37,16 +37,27 @@ public sealed class GamesPackets(GamesService games, TransactionQueue queue) : I
         return member.Value.Id;
     }
 
-    /// <summary>The guest's progress goes on with the service, unless that account has progress of its own.</summary>
+    Result_JsonBase BeginLink(Account guest, Json_4024 request)
+    {
+        Rule.Require(!GamesService.Holds(guest.Index) && !guest.HasMoved, "the player is no guest, or has moved");
+        Rule.Require(games.Knows(request.userid), "the games service doesn't know this player");
+        (guest.MovesTo, guest.Link) = (request.userid, Guid.NewGuid());
+        return new();
+    }
+
+    /// <summary>
+    /// The guest's progress goes on with the service, unless that account has progress of its own. The service stores it first; should the
+    /// guest's side never be stored, <see cref="GamesService.HasTakenOver"/> finds out who has the progress.
+    /// </summary>
     Result_4024 Link(Account guest, Json_4024 request)
     {
-        Rule.Require(!GamesService.Holds(guest.Index), "the player is no guest");
-        Rule.Require(games.Knows(request.userid), "the games service doesn't know this player");
+        var id = Rule.Find(guest.MovesTo, "this link has ended");
+        guest.MovesTo = null;
         return games.Accounts.InTransaction(() =>
         {
-            if (games.Accounts.FindByDevice(request.userid) != null)
+            if (games.Accounts.FindByDevice(id) != null)
                 return new Result_4024 { ret = HasProgress };
-            var player = guest.MovedTo(request.userid);
+            var player = guest.MovedTo(id);
             if (!games.Accounts.IsNicknameFree(player.Nickname))
                 (player.Nickname, player.NicknameIsTemporary) = (Nicknames.Free(games.Accounts), true);
             games.Accounts.Add(player);

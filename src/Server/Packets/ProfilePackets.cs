@@ -33,7 +33,7 @@ public sealed class ProfilePackets(AccountStore store, GamesService games, NewAc
         }
         Rule.Require(request.idfa is { Length: >= 8 and <= 100 }, "the machine has no id");
         var guest = store.FindByDevice(request.idfa);
-        if (guest is { HasMoved: true })
+        if (guest != null && (guest.HasMoved || games.HasTakenOver(guest)))
         {
             store.Delete(guest);
             guest = null;

@@ -21,6 +21,8 @@ sealed class Dispatcher(Features features, AccountStore store, GamesService game
             if (features.Packets.FindOlder(number, request.gamever) is { } older)
                 (packet, request) = (older, Read(text, older));
             name += $" of player {request.userIndex}";
+            if (packet.First is { } first)
+                await queue.Add(() => Answer(first, request, () => Digest(-number, text)));
             return packet.Kind switch
             {
                 PacketKind.Slow => await Task.Run(() => Granted(packet.Answer(null, request))),
@@ -68,6 +70,7 @@ sealed class Dispatcher(Features features, AccountStore store, GamesService game
     {
         var account = Rule.Find(store.Load(request.userIndex), "nobody has this index");
         Rule.Require(account.Device == id, "the index belongs to somebody else");
+        Rule.Require(!games.HasTakenOver(account), "the progress has gone on with the games service");
         features.Upkeep.Run(account);
         if (packet.Kind == PacketKind.Ask)
             return Granted(packet.Answer(account, request));
@@ -75,6 +78,7 @@ sealed class Dispatcher(Features features, AccountStore store, GamesService game
         var body = digest();
         if (store.FindReply(account, body) is { } given)
             return given;
+        account.IsPlayed = true;
         var reply = Granted(packet.Answer(account, request));
         store.Save(account);
         store.KeepReply(account, body, reply);

@@ -33,11 +33,18 @@ public sealed class PacketTable
 
     /// <summary>A request that changes the player's state: kept when it is granted, and answered again, not done again, when it is repeated.</summary>
     public void Change<TRequest>(int number, Func<Account, TRequest, Result_JsonBase> answer) where TRequest : ShortHeader =>
-        packets.Add(number, new(typeof(TRequest), PacketKind.Change, (account, request) => answer(account!, (TRequest)request)));
+        packets.Add(number, Changing(answer));
+
+    /// <summary>The same in two steps. The first one is stored before the second begins.</summary>
+    public void Change<TRequest>(int number, Func<Account, TRequest, Result_JsonBase> first, Func<Account, TRequest, Result_JsonBase> answer) where TRequest : ShortHeader =>
+        packets.Add(number, Changing(answer) with { First = Changing(first) });
 
     /// <summary>The same from an older client.</summary>
     public void ChangeOlder<TRequest>(int number, Func<Account, TRequest, Result_JsonBase> answer) where TRequest : ShortHeader =>
-        older.Add(number, new(typeof(TRequest), PacketKind.Change, (account, request) => answer(account!, (TRequest)request)));
+        older.Add(number, Changing(answer));
 
     public void Change(int number, Func<Account, Result_JsonBase> answer) => Change<ShortHeader>(number, (account, _) => answer(account));
+
+    static Packet Changing<TRequest>(Func<Account, TRequest, Result_JsonBase> answer) where TRequest : ShortHeader =>
+        new(typeof(TRequest), PacketKind.Change, (account, request) => answer(account!, (TRequest)request));
 }
