@@ -35,8 +35,8 @@ public static class Input
         SettleTouches();
         while (Posted.TryPeek(out var next))
         {
-            // a finger that changes phase twice needs two ticks, or a quick click would be lost
-            if (next.Kind is InputKind.PointerDown or InputKind.PointerUp && HasNews(next.Finger))
+            // a finger or a key that changes twice needs two ticks, or a quick press would be lost
+            if (next.Kind is InputKind.PointerDown or InputKind.PointerUp && HasNews(next.Finger) || next.Kind == InputKind.KeyUp && WasPressed(next.Key))
                 break;
             Take(Posted.Dequeue());
         }
@@ -64,6 +64,14 @@ public static class Input
     {
         foreach (var touch in Current)
             if (touch.Finger == finger && touch.Phase is TouchPhase.Began or TouchPhase.Ended)
+                return true;
+        return false;
+    }
+
+    static bool WasPressed(Key key)
+    {
+        foreach (var typed in TypedNow)
+            if (typed.Kind == InputKind.KeyDown && typed.Key == key)
                 return true;
         return false;
     }

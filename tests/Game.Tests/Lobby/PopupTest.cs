@@ -51,6 +51,29 @@ public sealed class PopupTest : NetTest
         EnterKey.Check();
     }
 
+    /// <summary>A slow picture may swallow the whole of the first press.</summary>
+    [Fact]
+    public void A_quick_press_of_enter_leaves_the_next_one_its_effect()
+    {
+        var (down, up) = (new InputEvent(InputKind.KeyDown, Key: Key.Enter), new InputEvent(InputKind.KeyUp, Key: Key.Enter));
+        foreach (var atOnce in (InputEvent[][])[[down, up], [down]])
+        {
+            Popups.ShowGeneralPopup(PopupType.OK, 32);
+            GameLoop.Step(20);
+            foreach (var happened in atOnce)
+                Input.Post(happened);
+            for (var tick = 0; tick < 3; tick++)
+            {
+                GameLoop.Step();
+                EnterKey.Check();
+            }
+            Assert.False(Popups.IsGeneralPopupShown);
+        }
+        Input.Post(up);
+        GameLoop.Step();
+        EnterKey.Check();
+    }
+
     [Fact]
     public void Presents_of_every_kind_are_counted_one_by_one()
     {
