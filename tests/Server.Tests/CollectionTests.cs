@@ -101,10 +101,13 @@ public sealed class CollectionTests : IDisposable
         Assert.Equal(2, client.Code(6022, new Json_6022 { fid = -2 }));
         client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 1, fid2 = 2, fid3 = 3 });
         Assert.NotEqual(1, client.Code(6021, new Json_6021 { fid1 = 4, fid2 = 5, fid3 = 6, complete = 1 }));
-        foreach (var (fish, weight) in new[] { (1, 0.8f), (2, 1.2f), (3, 1.8f) })
+        foreach (var fish in new[] { 1, 2, 3 })
         {
-            client.Catch(fish, weight);
+            // the card may hear of a fish before it is paid, while the last one is still in hand
+            client.Cast();
+            client.Land(fish);
             client.Ask<Result_6022>(6022, new Json_6022 { fid = fish, f_grade = 1 });
+            client.Ask<Result_6023>(6023, new Json_6023 { fishid = fish, fishwe = 0.8f });
         }
         var next = client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 4, fid2 = 5, fid3 = 6, complete = 1, RewardValue = 9999 }).data;
         Assert.Equal((15, 2), (next.token, next.remainComCount));

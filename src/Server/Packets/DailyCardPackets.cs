@@ -39,7 +39,7 @@ public sealed class DailyCardPackets(GameTables tables, GameClock clock) : IPack
             return new() { ret = NoCardToday };
 
         var caught = card.Fish.Find(fish => fish.Id == request.fid && !fish.IsCaught);
-        if (caught != null && (account.Trip.InHand ?? account.Trip.Landed)?.Fish == caught.Id)
+        if (caught != null && (account.Trip.Landed ?? account.Trip.InHand)?.Fish == caught.Id)
             (caught.IsCaught, caught.Grade) = (true, Math.Clamp(request.f_grade, 0, 6));
 
         var (first, second, third) = (card.Fish[0], card.Fish[1], card.Fish[2]);
