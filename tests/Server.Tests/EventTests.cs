@@ -91,7 +91,8 @@ public sealed class EventTests : IDisposable
         var bought = client.Ask<Result_8004>(8004, gear).data;
         Assert.Equal((1050, 1000, 102, client.Gear(102).rIndex, 3), (bought.bucks, bought.add_bucks, bought.rodID, bought.rodIndex, bought.rodCount));
         Assert.Equal(0, client.Ask<Result_8004>(8004, gear).data.add_bucks);
-        Assert.NotEqual(1, client.Code(8004, new Json_8004 { pIndex = offer.pIndex, signdata = "b" }));
+        // who has heard nothing may have paid once more
+        Assert.Equal(1000, client.Ask<Result_8004>(8004, new Json_8004 { pIndex = offer.pIndex, signdata = "b" }).data.add_bucks);
 
         var items = client.Ask<Result_8008>(8008, new Json_8008 { type = 3 }).data.package_list[0];
         var before = client.Ask<Result_4010>(4010).mailList.Count;

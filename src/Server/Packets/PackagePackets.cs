@@ -50,6 +50,7 @@ public sealed class PackagePackets(GameTables tables, SuitableGear suitable, Rew
         };
     }
 
+    /// <summary>It is paid already, so it is handed over. That no more are sold than there are is the business of the lists.</summary>
     /// <param name="purchase">The number that the store has given it.</param>
     Result_8004 Buy(Account account, int index, string? purchase)
     {
@@ -57,7 +58,6 @@ public sealed class PackagePackets(GameTables tables, SuitableGear suitable, Rew
         var reply = new Result_8004();
         if (account.IsNewPurchase(purchase))
         {
-            Rule.Require(Bought(account, package) < package.maxCount, "it is sold out for this week");
             account.Packages.Bought[package.pIndex] = Bought(account, package) + 1;
             foreach (var item in package.items)
                 if (package.pType == GearPack)
