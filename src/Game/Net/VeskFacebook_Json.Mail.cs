@@ -16,8 +16,10 @@ public sealed partial class VeskFacebook_Json
 
     public void Friend_MyGift_List() => SetJsonData(3005, new Json_3005 { userid = facebook_Long_Id, today = nowDateToInt() }, false);
 
-    public void Friend_GetGift(long m_pIndex) =>
-        SetJsonData(3006, new Json_3006 { userid = facebook_Long_Id, pIndex = m_pIndex, today = nowDateToInt() }, false);
+    public void Friend_GetGift(long m_pIndex) => Send(new(3006, new Json_3006 { userid = facebook_Long_Id, pIndex = m_pIndex, today = nowDateToInt() })
+    {
+        Waits = true, Apply = ApplyGiftTaken, OnNoReply = static () => Hub.firend_Manager.SetInbox(),
+    });
 
     public void Friend_GetGiftAll() => SetJsonData(3014, new Json_3014 { today = nowDateToInt() }, false);
 
@@ -27,6 +29,7 @@ public sealed partial class VeskFacebook_Json
     {
         Waits = true,
         Apply = reply => ApplyMailReward(reply, mRewardType, mRewardItemAmount),
+        OnNoReply = ShowMailAgain,
     });
 
     void ApplyGifts(Reply reply)
@@ -102,11 +105,16 @@ public sealed partial class VeskFacebook_Json
             else
                 MailPopup(88, type, amount);
         }
-        else if (reply.Code is 2 or 3)
-            Popup(reply.Code == 2 ? 86 : 87);
+        else
+            Popup(reply.Code switch { 2 => 86, 3 => 87, _ => 32 });
         if (reply.Code >= 1)
             GetMailList();
+        else
+            ShowMailAgain();
     }
+
+    /// <summary>With the list come the buttons that were pressed.</summary>
+    void ShowMailAgain() => Hub.firend_Manager.SetInbox_Mail_List(result_Json_4010?.mailList.Count ?? 0);
 
     static void MailPopup(int message, int type, int amount) =>
         Popups.ShowGeneralPopup_Mail(message, PopupType.OK, type, amount);

@@ -5,7 +5,11 @@ namespace Ostrelle.Game;
 // Tournaments and the championship.
 public sealed partial class VeskFacebook_Json
 {
-    public void ReqEnterTournament(int mapIndex) => SetJsonData(7101, new Json_7101 { mapNum = mapIndex }, false);
+    /// <summary>The trip waits for the answer, or for the news that there is none.</summary>
+    public void ReqEnterTournament(int mapIndex) => Send(new(7101, new Json_7101 { mapNum = mapIndex })
+    {
+        Waits = true, Apply = ApplyTournamentEntry, OnNoReply = static () => Hub.EnterTournament(0, 0, 0),
+    });
 
     public void ReqTournamentPrize(int mapIndex)
     {
@@ -18,7 +22,7 @@ public sealed partial class VeskFacebook_Json
 
     public void GetChampTopRankerList() => SetJsonData(7303, false);
 
-    void ApplyTournamentEntry(Reply reply)
+    static void ApplyTournamentEntry(Reply reply)
     {
         var (gained, now) = reply.IsOk ? (reply.Data.Int("getEnergy"), reply.Data.Int("myEnergy")) : (0, 0);
         Hub.EnterTournament(reply.Code, gained, now);

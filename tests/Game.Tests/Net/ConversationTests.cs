@@ -99,6 +99,43 @@ public sealed class ConversationTests : NetTest
     }
 
     [Fact]
+    public void AContestThatNobodyOpensCanBeTriedAgain()
+    {
+        var go = Hub.Prepare_grp.go_btn_gofishing;
+        (go.TakesInput, Hub.bGoFishing) = (false, true);
+        Net.ReqEnterTournament(101);
+        LoseAnswer(7101);
+        Assert.Equal((true, false), (go.TakesInput, Hub.bGoFishing));
+    }
+
+    [Theory]
+    [InlineData(0, 4025)]
+    [InlineData(1, 3006)]
+    public void APresentThatDidNotComeCanBeTakenLater(int page, int packet)
+    {
+        server.Replies[4010] = """{"ret":1,"data":{"0":{"mailIndex":7,"messageType":1,"rewardItemType":900,"rewardItemAmount":5,"expTime":0}}}""";
+        server.Replies[3005] = """{"ret":1,"data":{"getCount":0,"0":{"pIndex":7,"sender":"Mara"}}}""";
+        Hub.firend_Manager.ShowInBox_Panel(true);
+        Living<InBox>.One!.ShowPage(page);
+        GameLoop.Step(5);
+        Find()!.Pressed!(Find()!.Object);
+        Assert.False(Find()!.TakesInput);
+        LoseAnswer(packet);
+        Assert.True(Find()!.TakesInput);
+
+        Button? Find() => page == 0 ? Scenes.FindByType<MailItem>()?.Receive : Scenes.FindByType<GiftItem>()?.Receive;
+    }
+
+    void LoseAnswer(int packet)
+    {
+        for (var attempt = 0; attempt < 3; attempt++)
+        {
+            server.Fail(packet);
+            GameLoop.Step(6);
+        }
+    }
+
+    [Fact]
     public void AScreenThatFailsOverAGoodAnswerWasNotRefused()
     {
         var told = new List<string>();
