@@ -14,7 +14,10 @@ public sealed partial class VeskFacebook_Json
 
     static readonly int[] ReelBits = [0, 1, 2, 4, 8];
 
-    /// <summary>A repair or another work on gear was sent and never answered.</summary>
+    /// <summary>Repairs, upgrades, purchases, boxes and presents: the server may have done and charged what it could not answer.</summary>
+    static readonly HashSet<int> ChangeGear = [4025, 5000, 5001, 5005, 5009, 5010, 5014, 5019, 5020, 5022, 5024, 6018, 8004, 8007];
+
+    /// <summary>One of them was never answered.</summary>
     bool isGearUncertain;
 
     public void Equip_Repair(int m_type, int m_id, int m_rtype) =>
@@ -53,9 +56,7 @@ public sealed partial class VeskFacebook_Json
         Send(new(4000, new Json_4000 { userid = facebook_Long_Id }) { OnReturn = _ => then(), OnNoReply = then });
     }
 
-    /// <summary>The server may have done and charged what it could not answer.</summary>
-    void SendWork(int packet, ShortHeader record) =>
-        Send(new(packet, record) { Locks = true, Waits = true, OnNoReply = () => isGearUncertain = true });
+    void SendWork(int packet, ShortHeader record) => Send(new(packet, record) { Locks = true, Waits = true });
 
     /// <summary>Asked as soon as the server answers again.</summary>
     void CheckUncertainGear()

@@ -111,7 +111,7 @@ public sealed partial class VeskFacebook_Json
             // the login would wait for what can't come any more
             if (packet.OnNoReply is null && FaceBookID_Login_UI.Instance is not null)
                 Popup(31);
-            packet.OnNoReply?.Invoke();
+            EndWithoutReply(packet);
         }
     }
 
@@ -131,6 +131,12 @@ public sealed partial class VeskFacebook_Json
                 Popup(31);
                 break;
         }
+        EndWithoutReply(packet);
+    }
+
+    void EndWithoutReply(PacketItem packet)
+    {
+        isGearUncertain |= ChangeGear.Contains(packet.Number);
         packet.OnNoReply?.Invoke();
     }
 

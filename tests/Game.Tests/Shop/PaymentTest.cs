@@ -32,10 +32,18 @@ public sealed class PaymentTest : NetTest
         Assert.Equal([4, 4], server.Asked.CountBy(asked => asked.Body.Text("signdata")).Select(payment => payment.Value));
     }
 
-    [Fact]
-    public void A_repair_shows_although_its_answer_was_lost()
+    [Theory]
+    [InlineData(5009)]
+    [InlineData(5014)]
+    public void What_was_done_to_gear_shows_although_its_answer_was_lost(int packet)
     {
-        LoseAnswer(5009, () => Net.Equip_RepairAll(101, 201, 0));
+        LoseAnswer(packet, () =>
+        {
+            if (packet == 5009)
+                Net.Equip_RepairAll(101, 201, 0);
+            else
+                Net.Equip_Buy(0, 101, 0, 1, 0);
+        });
         Wait(() => !Net.NetworkLocked);
         server.Replies[4000] = """{"ret":1,"data":{"energy":9,"energytime":0,"curTime":0,"gold":900,"gem":1,"ring":0,"e_charge_time":180,"energy_list":[]}}""";
         server.Replies[5002] = """{"ret":98}""";
