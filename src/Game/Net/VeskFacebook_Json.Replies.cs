@@ -72,7 +72,8 @@ public sealed partial class VeskFacebook_Json
             Popup(message);
     };
 
-    void GetResult_Json(PacketItem packet, string wwwData)
+    /// <summary>False for a notice in place of an answer, of which the caller has been told.</summary>
+    bool GetResult_Json(PacketItem packet, string wwwData)
     {
         var reply = new Reply(packet, wwwData);
         if (reply.Code is 80 or 81 or 90 or 98)
@@ -81,12 +82,13 @@ public sealed partial class VeskFacebook_Json
                 Popup(31);
             else
                 ShowNotice(notice => notice.Init(reply.Read<Result_90>()));
-            packet.OnNoReply?.Invoke();
+            EndWithoutReply(packet);
+            return packet.OnNoReply is null;
         }
-        else
-            (packet.Apply ?? Appliers.GetValueOrDefault(packet.Number))?.Invoke(reply);
+        (packet.Apply ?? Appliers.GetValueOrDefault(packet.Number))?.Invoke(reply);
         if (reply.IsOk && BringsMail.Contains(packet.Number))
             CheckMessageCount();
+        return true;
     }
 
     /// <summary>The notice of maintenance or of a new version.</summary>

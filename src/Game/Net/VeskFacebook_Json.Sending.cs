@@ -101,8 +101,8 @@ public sealed partial class VeskFacebook_Json
         {
             var text = call.Read();
             LogPacket(packet, $"FJON_Get!  Socket={packet.Number} data Decrypt =", text);
-            GetResult_Json(packet, text);
-            packet.OnReturn?.Invoke(text);
+            if (GetResult_Json(packet, text))
+                packet.OnReturn?.Invoke(text);
         }
         catch (Exception exception)
         {

@@ -160,6 +160,17 @@ public sealed class ConversationTests : NetTest
         Assert.Equal((11, 12), (Player.inventory.GetRodDataFromID(101)!.curCount, Player.inventory.GetRodDataFromID(102)!.curCount));
     }
 
+    [Fact]
+    public void ANoticeInPlaceOfAnAnswerIsToldOnce()
+    {
+        server.Replies[2020] = """{"ret":2}""";
+        server.Replies[2060] = """{"ret":98}""";
+        Net.InitBattleLog(5, grade: 2, size: 1.5f);
+        Net.Game_Fish_Catch(0, 0, 0, 5, 1.5f, 20, 0, 0, 0, 2, 0);
+        GameLoop.Step(4);
+        Assert.Equal([2020, 2060, 6023], server.Packets);
+    }
+
     /// <summary>The next fight has begun when the log of the last one leaves.</summary>
     [Fact]
     public void ACatchIsReportedAsItWas()
