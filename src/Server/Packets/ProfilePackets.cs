@@ -38,6 +38,12 @@ public sealed class ProfilePackets(AccountStore store, GamesService games, NewAc
             store.Delete(guest);
             guest = null;
         }
+        else if (guest is { MovesTo: not null })
+        {
+            // the link has failed; from now on the games service has nothing to do with this guest
+            guest.MovesTo = null;
+            store.Save(guest);
+        }
         return Describe(guest ?? newAccounts.Create(store, request.idfa));
     }
 
