@@ -51,7 +51,8 @@ public sealed class GamesPackets(GamesService games, TransactionQueue queue) : I
     /// </summary>
     Result_4024 Link(Account guest, Json_4024 request)
     {
-        var id = Rule.Find(guest.MovesTo, "this link has ended");
+        var id = request.userid;
+        Rule.Require(id != null && guest.MovesTo == id, "this link has ended");
         guest.MovesTo = null;
         return games.Accounts.InTransaction(() =>
         {

@@ -50,7 +50,7 @@ public sealed class PackagePackets(GameTables tables, SuitableGear suitable, Rew
         };
     }
 
-    /// <summary>It is paid already, so it is handed over. That no more are sold than there are is the business of the lists.</summary>
+    /// <summary>It is paid already, so it is handed over. The lists see to it that nobody buys more than there is.</summary>
     /// <param name="purchase">The number that the store has given it.</param>
     Result_8004 Buy(Account account, int index, string? purchase)
     {
