@@ -24,13 +24,13 @@ public static class FishModel
     {
         var outline = new FishOutline(shape);
         var body = new MeshData();
-        new FishBody(shape, outline, body).Build(56, 36);
+        new FishBody(shape, outline, body).Build(46, 28);
         var details = new FishDetails(shape, outline, body);
         details.Eyes();
         details.Barbels();
         details.Thorns();
         var fins = new MeshData();
-        new FishFins(shape, outline, fins).Build(28);
+        new FishFins(shape, outline, fins).Build(22);
         if (shape.Curl > 0)
         {
             Curl(body, shape.Curl);

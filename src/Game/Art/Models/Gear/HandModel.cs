@@ -42,7 +42,7 @@ static class HandModel
     {
         var hand = new MeshData();
         var tips = Fingers.Select(finger => finger[^1].To).Append(Thumb[^1].To).ToArray();
-        hand.Surface(Distance, Seen(-0.10f, -0.08f, -0.10f) with { Z = -0.20f }, Seen(0, 0.27f, 0.12f) with { Z = 0.10f }, 0.0092f, vertex =>
+        hand.Surface(Distance, Seen(-0.10f, -0.08f, -0.10f) with { Z = -0.20f }, Seen(0, 0.27f, 0.12f) with { Z = 0.10f }, 0.0104f, vertex =>
         {
             var tip = tips.Min(tip => Vector3.Distance(tip, vertex.Position));
             return vertex with { Color = Color.Mix(GloveTip, Glove, Noise.Step(0.022f, 0.048f, tip)) };
@@ -96,7 +96,7 @@ static class HandModel
         mesh.Tube([Wrist - way * 0.020f, Wrist - way * 0.012f, Wrist + way * 0.035f, Wrist + way * 0.045f],
             v => v is 0 or 1 ? 0.040f : 0.049f, 16, MeshTools.Plain(Cuff));
         var path = Enumerable.Range(0, 41).Select(step => Vector3.Lerp(Wrist + way * 0.03f, Elbow, step / 40f)).ToArray();
-        mesh.Tube(path, v => 0.043f + 0.05f * v + 0.003f * MathF.Sin(v * 60), 16, vertex => vertex with
+        mesh.Tube(path, v => 0.043f + 0.05f * v + 0.003f * MathF.Sin(v * 60), 12, vertex => vertex with
         {
             Color = vertex.Uv.Y * 7 % 1 is > 0.55f and < 0.85f ? SleeveStripe : Sleeve,
         });

@@ -34,7 +34,7 @@ sealed class ReelModel(RodShape shape)
         {
             var (inner, outer) = (side * Half, side * (Half + 0.016f));
             var (low, high) = (Math.Min(inner, outer), Math.Max(inner, outer));
-            mesh.Lathe([new(0, low), new(PlateRadius - 0.006f, low), new(PlateRadius, low + 0.005f), new(PlateRadius, high - 0.005f), new(PlateRadius - 0.006f, high), new(0, high)], 36, plate);
+            mesh.Lathe([new(0, low), new(PlateRadius - 0.006f, low), new(PlateRadius, low + 0.005f), new(PlateRadius, high - 0.005f), new(PlateRadius - 0.006f, high), new(0, high)], 28, plate);
             Face(mesh, side);
         }
         for (var bar = 0; bar < 3; bar++)
@@ -50,24 +50,24 @@ sealed class ReelModel(RodShape shape)
     void Face(MeshData mesh, float side)
     {
         var at = side * (Half + 0.018f);
-        mesh.Lathe(side > 0 ? [new(0.070f, at - 0.004f), new(0.066f, at), new(0, at)] : [new(0, at), new(0.066f, at), new(0.070f, at + 0.004f)], 36, MeshTools.Plain(shape.Face));
+        mesh.Lathe(side > 0 ? [new(0.070f, at - 0.004f), new(0.066f, at), new(0, at)] : [new(0, at), new(0.066f, at), new(0.070f, at + 0.004f)], 28, MeshTools.Plain(shape.Face));
         for (var stud = 0; stud < 10; stud++)
         {
             var (sin, cos) = MathF.SinCos(stud * MathF.Tau / 10);
-            mesh.Ball(new(cos * 0.053f, at, sin * 0.053f), new(0.0095f, 0.005f, 0.0095f), 10, 6, MeshTools.Plain(shape.Inlay, shape.GuideGlow * 0.6f));
+            mesh.Ball(new(cos * 0.053f, at, sin * 0.053f), new(0.0095f, 0.005f, 0.0095f), 8, 4, MeshTools.Plain(shape.Inlay, shape.GuideGlow * 0.6f));
         }
-        mesh.Ball(new(0, at, 0), new(0.034f, 0.014f, 0.034f), 20, 8, MeshTools.Plain(shape.Inlay, shape.GuideGlow * 0.3f));
-        mesh.Ring(new(0, at, 0), Vector3.UnitY, 0.036f, 0.0045f, MeshTools.Plain(shape.Metal), 28);
+        mesh.Ball(new(0, at, 0), new(0.034f, 0.014f, 0.034f), 16, 6, MeshTools.Plain(shape.Inlay, shape.GuideGlow * 0.3f));
+        mesh.Ring(new(0, at, 0), Vector3.UnitY, 0.036f, 0.0045f, MeshTools.Plain(shape.Metal), 20);
     }
 
     MeshData Spool()
     {
         var mesh = new MeshData();
         var dark = Color.Mix(shape.Line, Color.Hex("6A4A30"), 0.35f);
-        var profile = new Vector2[61];
+        var profile = new Vector2[41];
         for (var at = 0; at < profile.Length; at++)
-            profile[at] = new(0.060f + 0.0022f * (at % 2) + 0.005f * MathF.Sin(at * MathF.PI / 60), float.Lerp(-Half, Half, at / 60f));
-        return mesh.Lathe(profile, 28, vertex => vertex with { Color = MathF.Round(vertex.Uv.Y * 60) % 2 == 0 ? dark : shape.Line });
+            profile[at] = new(0.060f + 0.0022f * (at % 2) + 0.005f * MathF.Sin(at * MathF.PI / 40), float.Lerp(-Half, Half, at / 40f));
+        return mesh.Lathe(profile, 22, vertex => vertex with { Color = MathF.Round(vertex.Uv.Y * 40) % 2 == 0 ? dark : shape.Line });
     }
 
     MeshData Handle()

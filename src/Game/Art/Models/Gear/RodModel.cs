@@ -51,8 +51,8 @@ public sealed class RodModel
 
     void Handle()
     {
-        Turned(grip, RodPaint.Grip(shape), 60, 0.025f, 0.26f, x => GripRadius * (1 + 0.10f * MathF.Sin((x - 0.02f) * 13)) * Rib(x));
-        Turned(grip, RodPaint.Grip(shape), 28, 0.445f, 0.545f, x => float.Lerp(GripRadius * 1.02f, 0.021f, (x - 0.445f) / 0.1f) * Rib(x));
+        Turned(grip, RodPaint.Grip(shape), 44, 0.025f, 0.26f, x => GripRadius * (1 + 0.10f * MathF.Sin((x - 0.02f) * 13)) * Rib(x));
+        Turned(grip, RodPaint.Grip(shape), 18, 0.445f, 0.545f, x => float.Lerp(GripRadius * 1.02f, 0.021f, (x - 0.445f) / 0.1f) * Rib(x));
         Turned(grip, MeshTools.Plain(shape.Metal), 6, 0.26f, 0.445f, _ => 0.0215f);
         foreach (var at in (ReadOnlySpan<float>)[0.265f, 0.44f, 0.55f])
             Turned(grip, metal, 6, at - 0.011f, at + 0.011f, x => (at > 0.5f ? 0.025f : 0.034f) * MathF.Sqrt(Math.Max(0.2f, 1 - MathF.Pow((x - at) / 0.0125f, 2))));
@@ -60,7 +60,7 @@ public sealed class RodModel
 
     float Rib(float x) => shape.Grip == RodGrip.Ribbed ? 1 + 0.06f * MathF.Sin(x * 240) : 1;
 
-    static void Turned(MeshData mesh, Dress dress, int steps, float from, float to, Func<float, float> radius, int sides = 16)
+    static void Turned(MeshData mesh, Dress dress, int steps, float from, float to, Func<float, float> radius, int sides = 14)
     {
         var path = Enumerable.Range(0, steps + 1).Select(step => new Vector3(float.Lerp(from, to, step / (float)steps), 0, 0)).ToArray();
         mesh.Tube(path, v => radius(float.Lerp(from, to, v)), sides, dress, capped: true);
@@ -69,7 +69,7 @@ public sealed class RodModel
     void Blank()
     {
         // marks are painted corner by corner, a plain rod needs no more than its bend does
-        var steps = shape.Surface is RodSurface.Plain or RodSurface.TwoTone or RodSurface.Wave or RodSurface.Bamboo ? 120 : 280;
+        var steps = shape.Surface is RodSurface.Plain or RodSurface.TwoTone or RodSurface.Wave or RodSurface.Bamboo ? 90 : 280;
         var path = Enumerable.Range(0, steps + 1).Select(step => new Vector3(float.Lerp(BlankFrom, Length, step / (float)steps), 0, 0)).ToArray();
         blank.Tube(path, v => Radius(float.Lerp(BlankFrom, Length, v)) * RodPaint.Bulge(shape.Surface, v), 10, RodPaint.Of(shape));
         foreach (var (number, at) in Guides.Index())
@@ -86,10 +86,10 @@ public sealed class RodModel
         var thread = MeshTools.Plain(shape.Wrap);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
-            Turned(blank, thread, 2, at + side * radius * 0.9f - 0.013f, at + side * radius * 0.9f + 0.013f, _ => rod * 1.28f, sides: 10);
-            blank.Tube(new Vector3(at + side * radius * 0.85f, rod, 0), new Vector3(at, rod + radius * 0.45f, 0), 0.0035f, 5, ring);
+            Turned(blank, thread, 2, at + side * radius * 0.9f - 0.013f, at + side * radius * 0.9f + 0.013f, _ => rod * 1.28f, sides: 8);
+            blank.Tube(new Vector3(at + side * radius * 0.85f, rod, 0), new Vector3(at, rod + radius * 0.45f, 0), 0.0035f, 4, ring);
         }
-        blank.Ring(new(at, rod + radius * 1.2f, 0), Vector3.Normalize(new(1, 0.18f, 0)), radius, 0.0046f, ring, 14);
+        blank.Ring(new(at, rod + radius * 1.2f, 0), Vector3.Normalize(new(1, 0.18f, 0)), radius, 0.0046f, ring, 12);
     }
 
     void Butt()
