@@ -1,3 +1,4 @@
+using System.Collections;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 
@@ -52,8 +53,15 @@ public sealed class AdvertWindow : Component
     {
         var texts = Texts;
         var (fish, tip) = Stars[Random.Shared.Next(Stars.Length)];
-        star.Model = $"FS_{fish:000}";
+        StartRoutine(Show($"FS_{fish:000}"));
         (starName.Text, fact.Text) = (texts.getFishName(fish), texts.GetNormalTip(tip));
+    }
+
+    /// <summary>Its skin takes longer to paint than a frame may last.</summary>
+    IEnumerator Show(string fish)
+    {
+        yield return Models.Prepare(fish);
+        star.Model = fish;
     }
 
     /// <summary>The star swims through the picture and shows both its sides.</summary>
