@@ -4,8 +4,7 @@ using Ostrelle.Engine;
 namespace Ostrelle.Game.Art;
 
 /// <summary>
-/// The fishing maps as landscapes, by number. A map is made on its first visit and shared by later ones; the few that were
-/// built last are kept.
+/// The fishing maps as landscapes, by number. A map is made on its first visit and stays until the player goes to another.
 /// </summary>
 public static class Places
 {
@@ -22,10 +21,8 @@ public static class Places
         (200, Spots.Harbour, Moods.Harbour), (201, Spots.Autumn, Moods.AutumnDusk),
     ];
 
-    const int MostKept = 2;
-
     static readonly Dictionary<int, Landscape> Known = [];
-    static readonly List<Landscape> Recent = [];
+    static Landscape? latest;
 
     public static IEnumerable<int> Numbers => Maps.Select(map => map.Map);
 
@@ -47,13 +44,9 @@ public static class Places
     public static IEnumerator Build(int map)
     {
         var place = Of(map);
-        Recent.Remove(place);
-        Recent.Add(place);
-        if (Recent.Count > MostKept)
-        {
-            Recent[0].Free();
-            Recent.RemoveAt(0);
-        }
+        if (latest != place)
+            latest?.Free();
+        latest = place;
         return place.Build();
     }
 }
