@@ -9,7 +9,12 @@ public static class Frame
     public static void Draw(GameWindow window)
     {
         window.BeginFrame();
-        if (!UiTree.HidesWorld)
+        if (!WorldView.IsSeen)
+        {
+            WorldView.Rest();
+            SpareMemory.CollectIfMuch();
+        }
+        else if (!UiTree.HidesWorld)
             WorldView.Draw();
         UiTree.Draw(window.Painter);
         window.EndFrame();

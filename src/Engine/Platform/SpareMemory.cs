@@ -6,26 +6,55 @@ namespace Ostrelle.Engine;
 /// <summary>Gives memory back that the program has done with but would keep for later.</summary>
 public static unsafe class SpareMemory
 {
-    const int TrimFrom = -1, MapFrom = -3;
+    const int TrimFrom = -1, MapFrom = -3, MostArenas = -8;
     const int Large = 256 << 10;
+
+    static readonly nint Library = OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library) ? library : 0;
 
     /// <summary>
     /// Where the processor draws, textures lie in the program's own memory, and the C library of Linux keeps what they leave
-    /// behind. This makes it hand everything large back at once.
+    /// behind. This makes it hand everything large back at once, and keep the small in few places.
     /// </summary>
     internal static void GiveBack()
     {
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libc.so.6", out var library) || !NativeLibrary.TryGetExport(library, "mallopt", out var address))
+        if (!Has("mallopt", out var address))
             return;
         var set = (delegate* unmanaged<int, int, int>)address;
         set(MapFrom, Large);
         set(TrimFrom, Large);
+        set(MostArenas, 2);
     }
 
     /// <summary>For the end of a loading screen, which can spare the moment: two scenes and the shapes of a place were in memory at once.</summary>
     public static void Collect()
     {
-        if (Raylib.IsWindowReady())
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        if (!Raylib.IsWindowReady())
+            return;
+        AudioClips.ReleaseUnused(); // the songs of the scene before
+        CollectNow();
+    }
+
+    static void CollectNow()
+    {
+        IsMuch = false;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        if (Has("malloc_trim", out var address))
+            ((delegate* unmanaged<nuint, int>)address)(0);
+    }
+
+    /// <summary>Set when a song was made: that leaves more behind than all the rest of the game needs.</summary>
+    internal static volatile bool IsMuch;
+
+    /// <summary>Pictures of mere widgets take so little time that nobody notices when one of them takes longer.</summary>
+    internal static void CollectIfMuch()
+    {
+        if (IsMuch)
+            CollectNow();
+    }
+
+    static bool Has(string function, out nint address)
+    {
+        address = 0;
+        return Library != 0 && NativeLibrary.TryGetExport(Library, function, out address);
     }
 }

@@ -112,7 +112,7 @@ sealed class Voice
             {
                 if (!isLooping)
                 {
-                    isHeard = false;
+                    FallSilent();
                     return;
                 }
                 position %= length;
@@ -127,7 +127,14 @@ sealed class Voice
         }
         heardVolume = target;
         if (isStopped && target == 0)
-            isHeard = false;
+            FallSilent();
+    }
+
+    /// <summary>A song would stay in memory for as long as nothing else needs this voice.</summary>
+    void FallSilent()
+    {
+        samples = [];
+        isHeard = false;
     }
 
     /// <summary>How loud a stopped sound still is after so many more frames.</summary>

@@ -46,7 +46,7 @@ sealed unsafe class LightRenderer : IWorldRenderer
 
     public void Rest()
     {
-        smooth?.Free();
+        smooth?.FreeAtOnce();
         smooth = null;
     }
 

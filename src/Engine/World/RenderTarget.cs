@@ -105,6 +105,27 @@ sealed unsafe class RenderTarget
         return pixels;
     }
 
+    /// <summary>
+    /// Drivers that draw with the processor work on several pictures at once, and each of their places holds on to what was
+    /// drawn there last. Here small pictures take them all, or the memory of this one would stay.
+    /// </summary>
+    public void FreeAtOnce()
+    {
+        const int Places = 16;
+        var screen = new GlScreen();
+        RenderTarget[] small = [new(16, 16, hasDepth: false), new(16, 16, hasDepth: false)];
+        Begin();
+        Clear(); // keeps the driver busy while the small ones queue up
+        for (var i = 0; i < Places; i++)
+        {
+            small[i % 2].Begin();
+            small[i % 2].Clear();
+        }
+        screen.Bind();
+        foreach (var target in (RenderTarget[])[.. small, this])
+            target.Free();
+    }
+
     public void Free(bool keepTexture = false)
     {
         Gl.Free(Gl.DeleteFramebuffers, drawn);

@@ -40,10 +40,7 @@ public static class WorldView
             if (component is Camera { IsOn: true } camera)
                 Cameras.Add(camera);
         if (Cameras.Count == 0)
-        {
-            renderer?.Rest();
             return;
-        }
         Cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
         BuildMissing();
         using var state = new GlState();
@@ -51,6 +48,9 @@ public static class WorldView
             if (!Guard.Run(camera, Draw))
                 camera.Enabled = false;
     }
+
+    /// <summary>No camera is on: what only pictures need can go.</summary>
+    internal static void Rest() => renderer?.Rest();
 
     /// <summary>Waits until the graphics card has drawn everything, for measurements.</summary>
     public static unsafe void Finish() => Gl.Finish();
