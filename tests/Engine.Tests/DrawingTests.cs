@@ -42,7 +42,7 @@ public class DrawingTests
     public void PackedPiecesNeverOverlapAndLeaveTheirRoom()
     {
         var random = new Random(4);
-        var packer = new ShelfPacker(512);
+        var packer = new ShelfPacker(512, 512);
         var placed = new List<SKRectI>();
         for (var i = 0; i < 5000; i++)
         {

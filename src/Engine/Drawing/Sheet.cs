@@ -3,11 +3,11 @@ namespace Ostrelle.Engine;
 /// <summary>One layer of the <see cref="Sheets"/>, and which of its places are taken.</summary>
 sealed unsafe class Sheet(Sheets sheets, int layer)
 {
-    ShelfPacker packer = new(Sheets.Size);
+    ShelfPacker packer = new(Sheets.Width, Sheets.Height);
 
     public int Layer => layer;
 
-    public void Clear() => packer = new(Sheets.Size);
+    public void Clear() => packer = new(Sheets.Width, Sheets.Height);
 
     public bool TryAdd(int width, int height, out int left, out int top) => packer.TryAdd(width, height, out left, out top);
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Ostrelle.Engine;
 
 /// <summary>
@@ -6,13 +8,15 @@ namespace Ostrelle.Engine;
 /// </summary>
 sealed unsafe class Sheets : IDisposable
 {
-    public const int Size = 2048;
+    public const int Width = 2048, Height = 1536;
+
+    public static readonly Vector2 Size = new(Width, Height);
 
     public Sheets(int count)
     {
         Texture = Gl.Make(Gl.GenTextures);
         Bind();
-        Gl.TexImage3D(Gl.Texture2DArray, 0, (int)Gl.Rgba8, Size, Size, count, 0, Gl.Rgba, Gl.UnsignedByte, null);
+        Gl.TexImage3D(Gl.Texture2DArray, 0, (int)Gl.Rgba8, Width, Height, count, 0, Gl.Rgba, Gl.UnsignedByte, null);
         Gl.TexParameter(Gl.Texture2DArray, Gl.MagFilter, Gl.Linear);
         Gl.TexParameter(Gl.Texture2DArray, Gl.MinFilter, Gl.Linear);
         Gl.TexParameter(Gl.Texture2DArray, Gl.WrapS, Gl.ClampToEdge);

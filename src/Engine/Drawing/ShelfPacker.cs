@@ -1,23 +1,22 @@
 namespace Ostrelle.Engine;
 
 /// <summary>
-/// Finds room for rectangles on a square page and takes them back. The page is cut into shelves of different heights;
+/// Finds room for rectangles on a page and takes them back. The page is cut into shelves of different heights;
 /// empty shelves join, so that the room of small pieces can serve a large one later.
 /// </summary>
-sealed class ShelfPacker(int size)
+sealed class ShelfPacker(int pageWidth, int pageHeight)
 {
-    sealed class Shelf(int top, int height, int size)
+    sealed class Shelf(int top, int height, int pageWidth)
     {
         public readonly int Top = top;
         public int Height = height;
-        public readonly List<(int Left, int Width)> Free = [(0, size)];
+        public readonly List<(int Left, int Width)> Free = [(0, pageWidth)];
 
-        public bool Empty => Free.Count == 1 && Free[0].Width == size;
+        public bool Empty => Free.Count == 1 && Free[0].Width == pageWidth;
         public int FirstFit(int width) => Free.FindIndex(span => span.Width >= width);
-        readonly int size = size;
     }
 
-    readonly List<Shelf> shelves = [new(0, size, size)];
+    readonly List<Shelf> shelves = [new(0, pageHeight, pageWidth)];
 
     public bool TryAdd(int width, int height, out int left, out int top)
     {
@@ -64,7 +63,7 @@ sealed class ShelfPacker(int size)
             if (shelf.Height < height || shelf.FirstFit(width) < 0)
                 continue;
             var waste = shelf.Height - height;
-            var cost = shelf.Empty ? size + waste : waste <= 4 + height / 4 ? waste : 2 * size + waste;
+            var cost = shelf.Empty ? pageHeight + waste : waste <= 4 + height / 4 ? waste : 2 * pageHeight + waste;
             if (cost < bestCost)
                 (best, bestCost) = (i, cost);
         }
@@ -78,7 +77,7 @@ sealed class ShelfPacker(int size)
         if (rest < 8)
             return;
         shelf.Height = height;
-        shelves.Insert(index + 1, new(shelf.Top + height, rest, size));
+        shelves.Insert(index + 1, new(shelf.Top + height, rest, pageWidth));
     }
 
     static void JoinSpans(List<(int Left, int Width)> free, int at)

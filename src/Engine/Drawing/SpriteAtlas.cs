@@ -158,7 +158,7 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
         if (Math.Max(info.Width, info.Height) <= LargePiece && FindRoom(info.Width, info.Height, out var left, out var top) is { } sheet)
         {
             sheet.Write(left, top, info.Width, info.Height, (void*)bitmap.GetPixels());
-            return new(key.Width, key.Height, edge, sheet, QuadBatch.FromSheets, left, top, new(Sheets.Size));
+            return new(key.Width, key.Height, edge, sheet, QuadBatch.FromSheets, left, top, Sheets.Size);
         }
         if (sprites.Values.Count(sprite => sprite.Sheet is null) >= MostLargePieces)
             DropOldest(large: true);

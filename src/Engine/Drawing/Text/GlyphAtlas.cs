@@ -105,23 +105,24 @@ sealed unsafe class GlyphAtlas : IDisposable
         Upload(x, y, width, height);
 
         // Half a pixel less on each side, all of it empty, keeps the neighbours out.
-        const float Texel = 1f / Sheets.Size, Half = 0.5f;
+        const float Half = 0.5f;
         var ink = new Box((left + Half) / size, -(top + height - Half) / size, (left + width - Half) / size, -(top + Half) / size);
-        return new(0, ink, At((x + Half) * Texel, (y + height - Half) * Texel, (x + width - Half) * Texel, (y + Half) * Texel));
+        return new(0, ink, At(x + Half, y + height - Half, x + width - Half, y + Half));
     }
 
     void MakeWhite()
     {
         const int Side = 4;
-        const float Middle = Side / 2f / Sheets.Size;
         sheet.TryAdd(Side, Side, out var left, out var top);
         var white = stackalloc uint[Side * Side];
         new Span<uint>(white, Side * Side).Fill(uint.MaxValue);
         sheet.Write(left, top, Side, Side, white);
-        White = At(Middle, Middle, Middle, Middle);
+        White = At(Side / 2f, Side / 2f, Side / 2f, Side / 2f);
     }
 
-    Source At(float left, float bottom, float right, float top) => new(QuadBatch.FromSheets, sheet.Layer, new(left, bottom, right, top));
+    /// <summary>In pixels of the sheet.</summary>
+    Source At(float left, float bottom, float right, float top) =>
+        new(QuadBatch.FromSheets, sheet.Layer, new(left / Sheets.Width, bottom / Sheets.Height, right / Sheets.Width, top / Sheets.Height));
 
     /// <summary>White, multiplied by the mask.</summary>
     void Upload(int left, int top, int width, int height)
