@@ -11,6 +11,8 @@ static class Bench
     const string ToLobby = "until scene SceneMapSelect_New; skiplessons; dismiss";
     const string ToFight = "press 7_Btn_Road; wait 2; press Stage_1; wait 1.5; press 15_Enter_btn; until state Idle; cast; until state Battle; wait 2";
 
+    static readonly float[] Heard = new float[2 * AudioClip.StandardRate / GameTime.TicksPerSecond];
+
     public static void Run(Stage stage)
     {
         Measure("title", stage);
@@ -32,7 +34,6 @@ static class Bench
         Script.Run("until state Idle", stage); // nobody winds, so the fish is lost
         RoundBench.Run(stage);
         Say("resident memory", Memory());
-        stage.Step = () => DrawTick(stage.Window);
         TourBench.Run(stage);
         stage.Step = GameLoop.Step;
     }
@@ -58,6 +59,9 @@ static class Bench
         Frame.Draw(window);
         WorldView.Finish();
     }
+
+    /// <summary>What a tick sounds like. Where nobody listens, songs aren't even made.</summary>
+    public static void Hear() => Sound.Mix(Heard);
 
     /// <summary>A steady tick allocates nothing; one that changes a shown number pays for its text.</summary>
     static string Allocated()

@@ -25,7 +25,6 @@ static class RoundBench
     /// <summary>Every tick has its picture, as where the processor draws.</summary>
     static void FindLongestFrame(Stage stage)
     {
-        var heard = new float[2 * AudioClip.StandardRate / GameTime.TicksPerSecond];
         var longest = new Dictionary<eState, double>();
         stage.Step = () =>
         {
@@ -33,7 +32,7 @@ static class RoundBench
             var start = Stopwatch.GetTimestamp();
             Bench.DrawTick(stage.Window);
             longest[state] = Math.Max(longest.GetValueOrDefault(state), Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-            Sound.Mix(heard);
+            Bench.Hear();
             if (Tick - Stopwatch.GetElapsedTime(start) is { Ticks: > 0 } rest)
                 Thread.Sleep(rest);
         };

@@ -12,6 +12,12 @@ static class TourBench
 
     public static void Run(Stage stage)
     {
+        stage.Step = () =>
+        {
+            Bench.DrawTick(stage.Window);
+            Bench.Hear();
+        };
+        Sound.HasListener = true;
         Leave(stage);
         foreach (var map in Places.Numbers.Where(map => map < 200))
         {
@@ -21,6 +27,9 @@ static class TourBench
             stage.Run(1);
             Leave(stage);
         }
+        Thread.Sleep(5000); // the lobby's music is still being made
+        stage.Run(1);
+        Sound.HasListener = false;
         Bench.Say("memory after all places", Bench.Memory());
     }
 
