@@ -12,7 +12,7 @@ public static class Frame
         if (!WorldView.IsSeen)
         {
             WorldView.Rest();
-            SpareMemory.CollectIfMuch();
+            SpareMemory.CollectIfCalm();
         }
         else if (!UiTree.HidesWorld)
             WorldView.Draw();

@@ -9,7 +9,14 @@ public static unsafe class SpareMemory
     const int TrimFrom = -1, MapFrom = -3, MostArenas = -8;
     const int Large = 256 << 10;
 
+    const double SecondsOfCalm = 2;
+
     static readonly nint Library = OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library) ? library : 0;
+    static int screen;
+    static double calmFrom;
+
+    /// <summary>Set when a song was made: that leaves more behind than all the rest of the game needs.</summary>
+    internal static volatile bool IsMuch;
 
     /// <summary>
     /// Where the processor draws, textures lie in the program's own memory, and the C library of Linux keeps what they leave
@@ -42,13 +49,12 @@ public static unsafe class SpareMemory
             ((delegate* unmanaged<nuint, int>)address)(0);
     }
 
-    /// <summary>Set when a song was made: that leaves more behind than all the rest of the game needs.</summary>
-    internal static volatile bool IsMuch;
-
-    /// <summary>Pictures of mere widgets take so little time that nobody notices when one of them takes longer.</summary>
-    internal static void CollectIfMuch()
+    /// <summary>With each picture of mere widgets. On a screen where nothing has come or gone for a while, nobody notices when one takes longer.</summary>
+    internal static void CollectIfCalm()
     {
-        if (IsMuch)
+        if (screen != SceneTree.Version)
+            (screen, calmFrom) = (SceneTree.Version, GameTime.RealNow);
+        else if (IsMuch && GameTime.RealNow - calmFrom > SecondsOfCalm)
             CollectNow();
     }
 
