@@ -9,14 +9,7 @@ public static unsafe class SpareMemory
     const int TrimFrom = -1, MapFrom = -3, MostArenas = -8;
     const int Large = 256 << 10;
 
-    const double SecondsOfCalm = 2;
-
     static readonly nint Library = OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library) ? library : 0;
-    static int screen;
-    static double calmFrom;
-
-    /// <summary>Set when a song was made: that leaves more behind than all the rest of the game needs.</summary>
-    internal static volatile bool IsMuch;
 
     /// <summary>
     /// Where the processor draws, textures lie in the program's own memory, and the C library of Linux keeps what they leave
@@ -38,24 +31,9 @@ public static unsafe class SpareMemory
         if (!Raylib.IsWindowReady())
             return;
         AudioClips.ReleaseUnused(); // the songs of the scene before
-        CollectNow();
-    }
-
-    static void CollectNow()
-    {
-        IsMuch = false;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         if (Has("malloc_trim", out var address))
             ((delegate* unmanaged<nuint, int>)address)(0);
-    }
-
-    /// <summary>With each picture of mere widgets. On a screen where nothing has come or gone for a while, nobody notices when one takes longer.</summary>
-    internal static void CollectIfCalm()
-    {
-        if (screen != SceneTree.Version)
-            (screen, calmFrom) = (SceneTree.Version, GameTime.RealNow);
-        else if (IsMuch && GameTime.RealNow - calmFrom > SecondsOfCalm)
-            CollectNow();
     }
 
     static bool Has(string function, out nint address)

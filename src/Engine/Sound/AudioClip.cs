@@ -1,14 +1,14 @@
 namespace Ostrelle.Engine;
 
 /// <summary>A sound made by code: mono or stereo (interleaved). Its samples are made when first asked for, and kept in 16 bits.</summary>
-public sealed class AudioClip(string name, Func<float[]> make, int channels = 1, int rate = AudioClip.StandardRate)
+public sealed class AudioClip(string name, Func<short[]> make, int channels = 1, int rate = AudioClip.StandardRate)
 {
     public const int StandardRate = 44100;
 
-    Lazy<short[]> samples = Later(make);
+    Lazy<short[]> samples = new(make);
     Task? making;
 
-    public AudioClip(string name, float[] samples, int channels = 1, int rate = StandardRate) : this(name, () => samples, channels, rate)
+    public AudioClip(string name, float[] samples, int channels = 1, int rate = StandardRate) : this(name, () => Pack(samples), channels, rate)
     {
     }
 
@@ -29,15 +29,18 @@ public sealed class AudioClip(string name, Func<float[]> make, int channels = 1,
     public void Prepare()
     {
         if (!IsMade && Sound.HasListener)
-            making ??= Task.Run(() =>
-            {
-                _ = samples.Value;
-                SpareMemory.IsMuch = true;
-            });
+            making ??= Task.Run(() => samples.Value);
     }
 
     /// <summary>Lets go of the samples. They are made again when somebody asks for them.</summary>
-    internal void Release() => (samples, making) = (Later(make), null);
+    internal void Release() => (samples, making) = (new(make), null);
 
-    static Lazy<short[]> Later(Func<float[]> make) => new(() => Array.ConvertAll(make(), sample => (short)(Math.Clamp(sample, -1, 1) * short.MaxValue)));
+    /// <summary>From samples between -1 and 1.</summary>
+    public static short[] Pack(ReadOnlySpan<float> samples)
+    {
+        var packed = new short[samples.Length];
+        for (var i = 0; i < packed.Length; i++)
+            packed[i] = (short)(Math.Clamp(samples[i], -1, 1) * short.MaxValue);
+        return packed;
+    }
 }

@@ -75,10 +75,10 @@ static class Nature
 
     static float[] Chirp(float hz)
     {
-        var tape = new Tape(0.16f);
+        using var tape = new Tape(0.16f);
         for (var i = 0; i < 3; i++)
             tape.Add(0.034f * i, 1, Tone.Glide(hz, hz * 0.99f, new(0.01f, 0.035f)), -1);
-        return tape.Left;
+        return [.. tape.Left];
     }
 
     /// <summary>A phrase of whistled notes, each given as from, to (Hz) and length.</summary>

@@ -14,11 +14,11 @@ static class Drums
 
     static float[] Skin(float hz, float ring)
     {
-        var skin = new Tape(ring + 0.02f);
+        using var skin = new Tape(ring + 0.02f);
         skin.Add(0, 1, Tone.Glide(hz * 1.25f, hz, new(0.002f, ring), 0.25f), -1);
         skin.Add(0, 0.5f, Tone.Struck(hz, new(1.59f, 1, 0.4f * ring), new(2.14f, 0.5f, 0.25f * ring)), -1);
         skin.Add(0, 0.5f, Tone.Rush(1200, 400, new(0.001f, 0.05f), seed: 24), -1);
-        return Levelled(skin.Left);
+        return Levelled([.. skin.Left]);
     }
 
     static float[] Levelled(float[] sound)

@@ -16,11 +16,15 @@ static class Level
         Raise(samples, loudness - Loudness.Of(samples, channels));
 
     /// <summary>The hand on the fader: what is loud for seconds comes down, what is soft comes up. For stereo loops.</summary>
-    public static void Even(float[] samples)
+    public static void Even(Span<float> samples)
     {
         const int seconds = 4, half = seconds * AudioClip.StandardRate, step = 2 * AudioClip.StandardRate / 10;
         const float share = 0.8f;
-        var course = Loudness.Course([.. samples[^half..], .. samples, .. samples[..half]], 2, seconds);
+        using var around = new Track(samples.Length + 2 * half);
+        samples[^half..].CopyTo(around.Samples);
+        samples.CopyTo(around.Samples[half..]);
+        samples[..half].CopyTo(around.Samples[^half..]);
+        var course = Loudness.Course(around.Samples, 2, seconds);
         var usual = course.Average();
         float[] hand = [.. course.Select(now => Factor(share * (usual - now)))];
         for (var i = 0; i < samples.Length; i++)

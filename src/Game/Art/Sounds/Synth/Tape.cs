@@ -1,21 +1,25 @@
+using Ostrelle.Engine;
+
 namespace Ostrelle.Game.Art;
 
 /// <summary>
 /// A stereo recording that sounds are laid on. What runs over the end of a loop goes on at its beginning, so no seam is heard.
 /// </summary>
-sealed class Tape(float seconds, bool isLoop = false)
+sealed class Tape(float seconds, bool isLoop = false) : IDisposable
 {
     public const int Rate = 44100;
 
-    public float[] Left { get; } = new float[Frames(seconds)];
-    public float[] Right { get; } = new float[Frames(seconds)];
+    readonly Track left = new(Frames(seconds)), right = new(Frames(seconds));
+
+    public Span<float> Left => left.Samples;
+    public Span<float> Right => right.Samples;
 
     public static int Frames(float seconds) => (int)MathF.Ceiling(seconds * Rate);
 
     /// <summary>Lays a mono sound on the tape; <c>side</c> runs from -1 (left) to 1 (right).</summary>
     public Tape Add(float at, float level, float[] sound, float side = 0)
     {
-        var (right, left) = MathF.SinCos((side + 1) * MathF.PI / 4);
+        var (toRight, toLeft) = MathF.SinCos((side + 1) * MathF.PI / 4);
         var start = (int)(at * Rate);
         for (var done = 0; done < sound.Length;)
         {
@@ -23,8 +27,8 @@ sealed class Tape(float seconds, bool isLoop = false)
             var count = Math.Min(sound.Length - done, Left.Length - place);
             if (count <= 0)
                 break;
-            Lay(sound.AsSpan(done, count), Left.AsSpan(place), level * left);
-            Lay(sound.AsSpan(done, count), Right.AsSpan(place), level * right);
+            Lay(sound.AsSpan(done, count), Left[place..], level * toLeft);
+            Lay(sound.AsSpan(done, count), Right[place..], level * toRight);
             done += count;
         }
         return this;
@@ -53,27 +57,27 @@ sealed class Tape(float seconds, bool isLoop = false)
     /// <summary>Opens the sound: what gives it air and edge comes up by so much, the warmth below stays.</summary>
     public Tape Open(float decibels, float hz = 1300)
     {
-        foreach (var track in (ReadOnlySpan<float[]>)[Left, Right])
+        using var clear = new Track(left.Length);
+        foreach (var track in (ReadOnlySpan<Track>)[left, right])
         {
-            float[] clear = [.. track];
+            track.Samples.CopyTo(clear.Samples);
             var filter = new Filter(hz, 0.6f);
             if (isLoop)
-                filter.KeepHigh([.. track[^Math.Min(Rate, track.Length)..]]);
-            filter.KeepHigh(clear);
-            Lay(clear, track, Level.Factor(decibels) - 1);
+                filter.KeepHigh([.. clear.Samples[^Math.Min(Rate, clear.Length)..]]);
+            filter.KeepHigh(clear.Samples);
+            Lay(clear.Samples, track.Samples, Level.Factor(decibels) - 1);
         }
         return this;
     }
 
     /// <summary>
     /// The finished samples, interleaved: at the given loudness, and cut where a sound that ends can't be heard any more.
+    /// The tape is empty afterwards.
     /// </summary>
-    public float[] Finish(float loudness, bool isMusic)
+    public short[] Finish(float loudness, bool isMusic)
     {
-        var length = isLoop ? Left.Length : AudibleLength();
-        var samples = new float[2 * length];
-        for (var i = 0; i < length; i++)
-            (samples[2 * i], samples[2 * i + 1]) = (Left[i], Right[i]);
+        using var both = Interleave();
+        var samples = isLoop ? both.Samples : Audible(both.Samples);
         if (!isLoop)
             FadeEnds(samples);
         if (isMusic)
@@ -84,21 +88,42 @@ sealed class Tape(float seconds, bool isLoop = false)
         }
         else
             Level.BringPeak(samples, 2, loudness);
-        return samples;
+        return AudioClip.Pack(samples);
     }
 
-    int AudibleLength()
+    Track Interleave()
+    {
+        var both = new Track(2 * left.Length);
+        Weave(Left, both.Samples);
+        Weave(Right, both.Samples[1..]);
+        Dispose();
+        return both;
+
+        static void Weave(ReadOnlySpan<float> track, Span<float> both)
+        {
+            for (var i = 0; i < track.Length; i++)
+                both[2 * i] = track[i];
+        }
+    }
+
+    public void Dispose()
+    {
+        left.Dispose();
+        right.Dispose();
+    }
+
+    static Span<float> Audible(Span<float> samples)
     {
         var peak = 0f;
-        for (var i = 0; i < Left.Length; i++)
-            peak = MathF.Max(peak, MathF.Max(MathF.Abs(Left[i]), MathF.Abs(Right[i])));
-        var end = Left.Length;
-        while (end > 1 && MathF.Max(MathF.Abs(Left[end - 1]), MathF.Abs(Right[end - 1])) < 0.003f * peak)
-            end--;
-        return end;
+        foreach (var sample in samples)
+            peak = MathF.Max(peak, MathF.Abs(sample));
+        var end = samples.Length;
+        while (end > 2 && MathF.Max(MathF.Abs(samples[end - 1]), MathF.Abs(samples[end - 2])) < 0.003f * peak)
+            end -= 2;
+        return samples[..end];
     }
 
-    static void FadeEnds(float[] samples)
+    static void FadeEnds(Span<float> samples)
     {
         const int rise = 2 * 22;
         var fall = Math.Min(2 * Frames(0.25f), samples.Length / 4);
