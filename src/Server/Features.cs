@@ -56,7 +56,7 @@ sealed class Features
             events,
             goldBars,
             new PackagePackets(tables, suitable, rewards, pictures, clock),
-            new TackleBoxPackets(tables, rewards),
+            new TackleBoxPackets(tables, suitable, rewards),
         ];
         foreach (var feature in all)
             feature.Register(Packets);

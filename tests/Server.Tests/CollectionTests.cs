@@ -159,15 +159,15 @@ public sealed class CollectionTests : IDisposable
     static Json_9003 Slot(int position) => new() { position = position };
     static Json_5015 Box(int index, int free = 0) => new() { shopindex = index, free = free };
 
-    /// <summary>The last stage of the road asks for the greatest fish of the last water, in the first.</summary>
+    /// <summary>On its way home the road asks for great fish of the last water in the first.</summary>
     [Fact]
     public void A_fish_from_elsewhere_comes_only_where_a_stage_asks_for_it()
     {
-        const int wanted = 80, other = 79;
+        const int wanted = 79, other = 80;
         client.Land(other);
-        Assert.NotEqual(1, client.Code(6023, new Json_6023 { fishid = other, fishwe = 40 }));
+        Assert.NotEqual(1, client.Code(6023, new Json_6023 { fishid = other, fishwe = 95 }));
         client.Land(wanted);
-        client.Ask<Result_6023>(6023, new Json_6023 { fishid = wanted, fishwe = 95 });
+        client.Ask<Result_6023>(6023, new Json_6023 { fishid = wanted, fishwe = 42 });
         Assert.Empty(client.Ask<Result_4019>(4019, new Json_4019 { mapIndex = 101 }).data.fish_list);
     }
 }

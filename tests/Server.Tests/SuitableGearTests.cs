@@ -33,6 +33,9 @@ public sealed class SuitableGearTests
         Assert.Equal([101, 102, 201, 202], server.Client.Ask<Result_5023>(5023).data.equip_list.Select(offer => offer.eIndex));
         var prize = Assert.Single(server.Client.Ask<Result_5015>(5022, new Json_5015 { shopindex = 1004102, free = 1 }).data.items);
         Assert.Contains(prize.gacha_get_id, new[] { 101, 102, 201, 202 });
+        var box = Assert.Single(server.Client.Ask<Result_6016>(6016, new Json_6016()).data.packageStoreList);
+        Assert.Equal((102, 202), (box.rodID, box.lineID));
+        Assert.Equal(0, server.Client.Code(5005, new Json_5005 { shopindex = 1000501 }));
     }
 
     [Fact]

@@ -2,15 +2,15 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
 
-/// <summary>Tackle boxes: a rod, a line and lures to go with them, for bucks.</summary>
-public sealed class TackleBoxPackets(GameTables tables, Rewards rewards) : IPackets
+/// <summary>Tackle boxes: a rod, a line and lures to go with them, for bucks. Each is sold as soon as its gear suits the player, the smallest from the start.</summary>
+public sealed class TackleBoxPackets(GameTables tables, SuitableGear suitable, Rewards rewards) : IPackets
 {
     const int ListVersion = 1;
     const int OldList = -1, TooPoor = 2;
 
     public void Register(PacketTable packets)
     {
-        packets.Ask<Json_6016>(6016, (_, _) => new Result_6016 { data = { packageStoreList = [.. tables.TackleBoxes], storeVer = ListVersion } });
+        packets.Ask<Json_6016>(6016, (account, _) => new Result_6016 { data = { packageStoreList = [.. ForSale(account)], storeVer = ListVersion } });
         packets.Change<Json_6018>(6018, Buy);
         packets.Change<Json_5005>(5005, BuyByPrice);
     }
@@ -18,7 +18,7 @@ public sealed class TackleBoxPackets(GameTables tables, Rewards rewards) : IPack
     Result_6018 Buy(Account account, Json_6018 request)
     {
         Rule.Require(request.storeVer == ListVersion, "the list is old", OldList);
-        var box = Rule.Find(tables.TackleBoxes.FirstOrDefault(box => box.packageID == request.packageID), $"there is no box {request.packageID}");
+        var box = Rule.Find(ForSale(account).FirstOrDefault(box => box.packageID == request.packageID), $"there is no box {request.packageID} yet");
         account.PayBucks(box.bucks, TooPoor);
         var (rod, line, lure) = HandOver(account, box);
         return new()
@@ -34,7 +34,7 @@ public sealed class TackleBoxPackets(GameTables tables, Rewards rewards) : IPack
     /// <summary>The same boxes by their place in the price table.</summary>
     Result_5005 BuyByPrice(Account account, Json_5005 request)
     {
-        var box = Rule.Find(tables.TackleBoxes.ElementAtOrDefault(request.shopindex - PriceTable.TackleBoxes), $"{request.shopindex} is no box");
+        var box = Rule.Find(ForSale(account).ElementAtOrDefault(request.shopindex - PriceTable.TackleBoxes), $"{request.shopindex} is no box yet");
         account.PayBucks(tables.Prices.Of(request.shopindex));
         var (rod, line, lure) = HandOver(account, box);
         return new()
@@ -47,6 +47,10 @@ public sealed class TackleBoxPackets(GameTables tables, Rewards rewards) : IPack
             },
         };
     }
+
+    /// <summary>Each box is better than the one before, so they keep their places.</summary>
+    IEnumerable<PackageData> ForSale(Account account) =>
+        tables.TackleBoxes.TakeWhile(box => suitable.Suits(account, box.rodID) && suitable.Suits(account, box.lineID));
 
     (Gear Rod, Gear Line, Gear Lure) HandOver(Account account, PackageData box) =>
         (rewards.GiveGear(account, box.rodID, 1), rewards.GiveGear(account, box.lineID, 1), rewards.GiveGear(account, box.lureID, box.lureCount));

@@ -16,6 +16,8 @@ public sealed class SuitableGear(GameTables tables, Road road)
         return all.Where(gear => gear.Index <= newest && gear.Rank < account.Level).OrderByDescending(gear => gear.Index);
     }
 
+    public bool Suits(Account account, int id) => For(account, tables.Gear[id].Kind).Any(gear => gear.Id == id);
+
     /// <summary>Those that coins can buy by now.</summary>
     public IEnumerable<GearRow> Lures(Account account) => OpenLures(account).Where(lure => !lure.IsSoldForBucks);
 

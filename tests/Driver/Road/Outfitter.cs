@@ -11,9 +11,6 @@ sealed class Outfitter(Stage stage, RoadReport report)
     const int Worn = 10, LastLures = 3, CastsBetweenVisits = 10, MinutesForEnergy = 3;
     const int FreeBox = 1004100, SpecialBox = 1004102, SpecialBucks = 30, ShellBox = 1004105, SpecialShells = 60, ManyShells = 300;
 
-    /// <summary>What stays in the purse for repairs and lures.</summary>
-    const int Reserve = 4000;
-
     /// <summary>Up to here the guide leads through the shops.</summary>
     const int LastTaughtStage = 1006;
 
@@ -23,6 +20,9 @@ sealed class Outfitter(Stage stage, RoadReport report)
     static VeskUI_Control Hub => VeskUI_Control.instance;
     static Player Player => Player.Instance;
     static VeskFacebook_Json Server => Hub.facebook_json;
+
+    /// <summary>What stays in the purse: the next repairs and lures, and as much again.</summary>
+    static float Reserve => 2 * (Player.GetEquippedRodData()!.repairMaxPrice + Player.GetEquippedLineData()!.repairMaxPrice + Player.GetEquippedLureData()!.coins);
 
     /// <summary>False while something is being seen to; ask again.</summary>
     public bool IsReady()
@@ -141,7 +141,7 @@ sealed class Outfitter(Stage stage, RoadReport report)
         var best = all.Where(gear => gear.IsOwned).MaxBy(strength)!;
         if (best.id == (kind == Rod ? Player.inventory.m_iEquipRodID : Player.inventory.m_iEquipLineID))
             return;
-        report.Count("better gear taken");
+        report.Count(RoadReport.BetterGear);
         Server.Equip_change(kind, best.longIndex);
         stage.Run(0.3f);
     }
@@ -151,7 +151,7 @@ sealed class Outfitter(Stage stage, RoadReport report)
         if (gear.IsFullyUpgraded || !gear.CanUpgrade || Player.coins < gear.UpgradeCoins + Reserve)
             return;
         report.Spend("coins for upgrades", gear.UpgradeCoins);
-        report.Count("upgrade");
+        report.Count(RoadReport.Upgrade);
         Server.Equip_Upgrade(kind, gear.id, Coins);
         stage.Run(0.3f);
     }

@@ -6,6 +6,9 @@ namespace Ostrelle.Driver;
 /// <summary>What a walk along the road was like: a line for each water, in the order in which the road comes by.</summary>
 sealed class RoadReport
 {
+    /// <summary>What each water's line counts.</summary>
+    public const string BetterGear = "better gear taken", Upgrade = "upgrade";
+
     const int FirstStage = 1000, FirstRare = 500, FirstBoss = 700, FirstGoldFish = 800, FirstFind = 900;
 
     sealed class Leg(int map, int first)
@@ -16,6 +19,7 @@ sealed class RoadReport
         public double Seconds;
         public TimeSpan Rested;
         public readonly List<Bout> Bouts = [];
+        public readonly Dictionary<string, int> Done = [];
 
         public IEnumerable<Bout> With(int from, int to) => Bouts.Where(bout => bout.Fish >= from && bout.Fish < to);
     }
@@ -27,12 +31,20 @@ sealed class RoadReport
     int ticks, castsForStar;
     (int Stage, int Stars) star;
     double lastCast;
+    double? playedBeforeRest;
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
 
-    public void Count(string what) => done[what] = done.GetValueOrDefault(what) + 1;
+    public void Count(string what)
+    {
+        Add(done, what, 1);
+        if (legs.Count > 0)
+            Add(legs[^1].Done, what, 1);
+    }
 
-    public void Spend(string what, int amount) => spent[what] = spent.GetValueOrDefault(what) + amount;
+    public void Spend(string what, int amount) => Add(spent, what, amount);
+
+    static void Add(Dictionary<string, int> counts, string what, int amount) => counts[what] = counts.GetValueOrDefault(what) + amount;
 
     public void Cast()
     {
@@ -65,6 +77,7 @@ sealed class RoadReport
 
     public void Rest(TimeSpan pause)
     {
+        playedBeforeRest ??= legs.Sum(leg => leg.Seconds);
         legs[^1].Rests++;
         legs[^1].Rested += pause;
     }
@@ -72,14 +85,16 @@ sealed class RoadReport
     /// <summary>Fights in seconds and percent; what the player has as it was at the last cast there.</summary>
     public void Write()
     {
-        Console.WriteLine("                             | ordinary fish    | rare      boss      |                     |                      |");
-        Console.WriteLine("stages  water casts most at  |  s landed power  |  s landed  s landed | level power tension | energy  coins shells | minutes rests hours");
+        Console.WriteLine("                             | ordinary fish    | rare      boss      |                     |          |                      |");
+        Console.WriteLine("stages  water casts most at  |  s landed power  |  s landed  s landed | level power tension | gear  up | energy  coins shells | minutes rests hours");
         foreach (var leg in legs)
         {
             var (ordinary, rare, boss) = (leg.With(0, FirstRare).ToList(), leg.With(FirstRare, FirstBoss).ToList(), leg.With(FirstBoss, FirstGoldFish).ToList());
             Console.WriteLine($"{leg.First,3}-{leg.Last,-3} {leg.Map,5} {leg.Casts,5} {leg.MostCasts,4} {leg.HardestStage,3} | {Time(ordinary),2} {Landed(ordinary),6} {Share(ordinary, bout => bout.HadPower),5}  | {Time(rare),2} {Landed(rare),6} {Time(boss),2} {Landed(boss),6} "
-                + $"| {leg.Level,5} {leg.Power,5} {leg.Tension,7} | {leg.Energy,6} {leg.Coins,6} {leg.Shells,6} | {leg.Seconds / 60,7:0} {leg.Rests,5} {leg.Rested.TotalHours,5:0}");
+                + $"| {leg.Level,5} {leg.Power,5} {leg.Tension,7} | {leg.Done.GetValueOrDefault(BetterGear),4} {leg.Done.GetValueOrDefault(Upgrade),3} | {leg.Energy,6} {leg.Coins,6} {leg.Shells,6} | {leg.Seconds / 60,7:0} {leg.Rests,5} {leg.Rested.TotalHours,5:0}");
         }
+        if (playedBeforeRest is { } seconds)
+            Console.WriteLine($"the energy was first used up after {seconds / 60:0} minutes");
         Console.WriteLine(List(done));
         Console.WriteLine(List(spent));
     }

@@ -10,14 +10,14 @@ public sealed class BossTest : FishingTest
     const int Fights = 20;
 
     [Theory]
-    [InlineData(701, 102, 103, 203, 305)]
-    [InlineData(702, 104, 106, 206, 307)]
-    [InlineData(703, 106, 111, 208, 309)]
-    [InlineData(704, 108, 112, 211, 311)]
+    [InlineData(701, 102, 103, 202, 305)]
+    [InlineData(702, 104, 106, 205, 307)]
+    [InlineData(703, 106, 109, 208, 309)]
+    [InlineData(704, 108, 111, 210, 310)]
     [InlineData(705, 110, 114, 213, 313)]
-    [InlineData(706, 112, 116, 215, 314)]
+    [InlineData(706, 112, 116, 214, 314)]
     [InlineData(707, 114, 117, 216, 314)]
-    [InlineData(708, 116, 123, 218, 317)]
+    [InlineData(708, 116, 120, 218, 316)]
     public void A_boss_is_a_fight(int boss, int map, int rod, int line, int lure)
     {
         Equip(rod, line);

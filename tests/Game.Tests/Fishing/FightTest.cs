@@ -7,10 +7,10 @@ namespace Ostrelle.Tests;
 /// <summary>Hundreds of fights, played through the reel. They guard every number that the feel of a fight hangs on.</summary>
 public sealed class FightTest : FishingTest
 {
-    /// <summary>Gear that suits the map.</summary>
+    /// <summary>Gear that the road has brought by then.</summary>
     public static TheoryData<int, int, int> Trips => new()
     {
-        { 101, 101, 201 }, { 105, 107, 207 }, { 110, 114, 214 }, { 116, 123, 223 },
+        { 101, 101, 201 }, { 105, 107, 207 }, { 110, 113, 213 }, { 116, 119, 218 },
     };
 
     [Theory, MemberData(nameof(Trips))]

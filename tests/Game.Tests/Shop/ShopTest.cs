@@ -92,8 +92,8 @@ public sealed class ShopTest : NetTest
         ShopInvenMgr.ShowFishingShop(4);
         Wait(() => ShopInvenMgr.Instance!.IsActive);
         var shop = Living<FishingShop>.One!;
-        shop.Cards.JumpTo(1);
-        var box = ShopInvenMgr.Instance!.packageList[1];
+        shop.Cards.JumpTo(0);
+        var box = ShopInvenMgr.Instance!.packageList[0];
         var bucks = Player.bucks;
         shop.OnClickBuy(null!);
         Settle();
@@ -120,8 +120,8 @@ public sealed class ShopTest : NetTest
         Buy(() => tank.Object.Find("3_upgrade_btn")!.Get<Button>()!.Pressed!(tank.Object), Player.instantFishTankUp[0]);
         Assert.Equal(1, tank.Tank.level);
 
-        Buy(() => ShopInvenMgr.Instance!.BuyTackleBox(1), 70);
-        var box = ShopInvenMgr.Instance!.packageList[1];
+        Buy(() => ShopInvenMgr.Instance!.BuyTackleBox(0), 35);
+        var box = ShopInvenMgr.Instance!.packageList[0];
         Assert.Equal((true, box.lureCount), (Player.inventory.IsExistRod(box.rodID), Player.inventory.GetRemainLureCount(box.lureID)));
 
         static void Buy(Action offer, int price)
