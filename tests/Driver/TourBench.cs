@@ -28,7 +28,7 @@ static class TourBench
             Leave(stage);
         }
         Thread.Sleep(5000); // the lobby's music is still being made
-        stage.Run(4);
+        stage.Run(12);
         Sound.HasListener = false;
         Bench.Say("memory after all places", Bench.Memory());
     }

@@ -10,7 +10,10 @@ public static class Frame
     {
         window.BeginFrame();
         if (!WorldView.IsSeen)
+        {
             WorldView.Rest();
+            SpareMemory.CollectIfCalm();
+        }
         else if (!UiTree.HidesWorld)
             WorldView.Draw();
         UiTree.Draw(window.Painter);

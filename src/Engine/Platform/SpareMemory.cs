@@ -9,7 +9,14 @@ public static unsafe class SpareMemory
     const int TrimFrom = -1, MapFrom = -3, MostArenas = -8;
     const int Large = 256 << 10;
 
+    const double SecondsOfCalm = 10;
+
     static readonly nint Library = OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library) ? library : 0;
+    static int screen;
+    static double calmFrom;
+
+    /// <summary>Set when a song was made: its notes are more than the rest of the game leaves behind.</summary>
+    internal static volatile bool IsMuch;
 
     /// <summary>
     /// Where the processor draws, textures lie in the program's own memory, and the C library of Linux keeps what they leave
@@ -30,10 +37,20 @@ public static unsafe class SpareMemory
     {
         if (!Raylib.IsWindowReady())
             return;
+        IsMuch = false;
         AudioClips.ReleaseUnused(); // the songs of the scene before
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         if (Has("malloc_trim", out var address))
             ((delegate* unmanaged<nuint, int>)address)(0);
+    }
+
+    /// <summary>With each picture of mere widgets. Where nothing has come or gone for so long, nobody notices when one takes longer.</summary>
+    internal static void CollectIfCalm()
+    {
+        if (screen != SceneTree.Version)
+            (screen, calmFrom) = (SceneTree.Version, GameTime.RealNow);
+        else if (IsMuch && GameTime.RealNow - calmFrom > SecondsOfCalm)
+            Collect();
     }
 
     static bool Has(string function, out nint address)

@@ -29,7 +29,11 @@ public sealed class AudioClip(string name, Func<short[]> make, int channels = 1,
     public void Prepare()
     {
         if (!IsMade && Sound.HasListener)
-            making ??= Task.Run(() => samples.Value);
+            making ??= Task.Run(() =>
+            {
+                _ = samples.Value;
+                SpareMemory.IsMuch = true;
+            });
     }
 
     /// <summary>Lets go of the samples. They are made again when somebody asks for them.</summary>
