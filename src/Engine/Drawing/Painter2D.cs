@@ -137,7 +137,10 @@ public sealed class Painter2D : IPainter2D, IDisposable
     public void Fill(in Matrix3x2 place, float width, float height, Color color)
     {
         var box = new Box(-width / 2, -height / 2, width / 2, height / 2);
-        Quad(glyphs.White, ToClip(place), box, Premultiply(color), Premultiply(color));
+        if (place.M12 == 0 && place.M21 == 0)
+            Quad(glyphs.White, ToClip(Matrix3x2.Identity), SnapEdges(place, box), Premultiply(color), Premultiply(color));
+        else
+            Quad(glyphs.White, ToClip(place), box, Premultiply(color), Premultiply(color));
     }
 
     public void PushClip(float left, float bottom, float right, float top)
@@ -239,6 +242,16 @@ public sealed class Painter2D : IPainter2D, IDisposable
             M31 = MathF.Round((place.M31 - width / 2) * scale) / scale + width / 2,
             M32 = MathF.Round((place.M32 - height / 2) * scale) / scale + height / 2,
         };
+    }
+
+    /// <summary>Two shades that meet shall neither leave a line between them nor lie over each other.</summary>
+    Box SnapEdges(in Matrix3x2 place, in Box box)
+    {
+        var scale = view.PixelsPerUnit;
+        return new(Whole(box.Left * place.M11 + place.M31), Whole(box.Bottom * place.M22 + place.M32),
+            Whole(box.Right * place.M11 + place.M31), Whole(box.Top * place.M22 + place.M32));
+
+        float Whole(float edge) => MathF.Round(edge * scale) / scale;
     }
 
     /// <summary>Upright lines stand on a whole pixel, which keeps small letters sharp.</summary>

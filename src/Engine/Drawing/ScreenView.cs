@@ -10,8 +10,8 @@ public readonly record struct ScreenView(int Left, int Bottom, int Width, int He
     /// <summary>The largest picture that fits, with equal bars beside or above it.</summary>
     public static ScreenView Fit(int width, int height)
     {
-        // Whole pixels in both directions, so that sprites land on them exactly.
-        var third = Math.Max(1, Math.Min(width / 2, height / 3));
+        // Whole pixels in both directions and from the middle outwards, so that sprites land on them exactly.
+        var third = Math.Max(2, Math.Min(width / 2, height / 3) / 2 * 2);
         return new((width - third * 2) / 2, (height - third * 3) / 2, third * 2, third * 3);
     }
 
