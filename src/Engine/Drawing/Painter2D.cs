@@ -93,12 +93,13 @@ public sealed class Painter2D : IPainter2D, IDisposable
         var top = part.Top >= 1 ? -edge : (1 - part.Top) * sprite.Height;
         var bottom = part.Bottom <= 0 ? sprite.Height + edge : (1 - part.Bottom) * sprite.Height;
 
+        var shown = art.HasNeighbours && IsUpright(place) ? Fit(place, ref width, ref height) : Snap(place, width, height);
         var (unitX, unitY) = (width / sprite.Width, height / sprite.Height);
         var box = new Box(left * unitX - width / 2, height / 2 - bottom * unitY, right * unitX - width / 2, height / 2 - top * unitY);
         var (u, v) = (sprite.Left + sprite.Edge, sprite.Top + sprite.Edge);
         var (across, down) = (sprite.TextureSize.X, sprite.TextureSize.Y);
         var source = new Source(sprite.Texture, sprite.Sheet?.Layer ?? 0, new((u + left) / across, (v + bottom) / down, (u + right) / across, (v + top) / down));
-        Quad(source, ToClip(Snap(place, width, height)), box, Premultiply(tint), Premultiply(tint));
+        Quad(source, ToClip(shown), box, Premultiply(tint), Premultiply(tint));
     }
 
     public void Text(ReadOnlySpan<char> line, TextStyle style, in Matrix3x2 place, Color tint, TextAlign align)
@@ -136,11 +137,10 @@ public sealed class Painter2D : IPainter2D, IDisposable
 
     public void Fill(in Matrix3x2 place, float width, float height, Color color)
     {
-        var box = new Box(-width / 2, -height / 2, width / 2, height / 2);
-        if (place.M12 == 0 && place.M21 == 0)
-            Quad(glyphs.White, ToClip(Matrix3x2.Identity), SnapEdges(place, box), Premultiply(color), Premultiply(color));
+        if (IsUpright(place))
+            Quad(glyphs.White, ToClip(Matrix3x2.Identity), SnapEdges(place, width, height), Premultiply(color), Premultiply(color));
         else
-            Quad(glyphs.White, ToClip(place), box, Premultiply(color), Premultiply(color));
+            Quad(glyphs.White, ToClip(place), new(-width / 2, -height / 2, width / 2, height / 2), Premultiply(color), Premultiply(color));
     }
 
     public void PushClip(float left, float bottom, float right, float top)
@@ -234,7 +234,7 @@ public sealed class Painter2D : IPainter2D, IDisposable
     /// <summary>Upright sprites in their own size start on a whole pixel, or they would look soft.</summary>
     Matrix3x2 Snap(in Matrix3x2 place, float width, float height)
     {
-        if (place.M12 != 0 || place.M21 != 0 || Math.Abs(place.M11 - 1) > 0.001f || Math.Abs(place.M22 - 1) > 0.001f)
+        if (!IsUpright(place) || Math.Abs(place.M11 - 1) > 0.001f || Math.Abs(place.M22 - 1) > 0.001f)
             return place;
         var scale = view.PixelsPerUnit;
         return place with
@@ -244,21 +244,32 @@ public sealed class Painter2D : IPainter2D, IDisposable
         };
     }
 
-    /// <summary>Two shades that meet shall neither leave a line between them nor lie over each other.</summary>
-    Box SnapEdges(in Matrix3x2 place, in Box box)
+    /// <summary>Stretches it by less than a pixel, so that it ends where its neighbours begin.</summary>
+    Matrix3x2 Fit(in Matrix3x2 place, ref float width, ref float height)
+    {
+        var edges = SnapEdges(place, width, height);
+        (width, height) = (edges.Right - edges.Left, edges.Top - edges.Bottom);
+        return Matrix3x2.CreateTranslation(edges.Left + width / 2, edges.Bottom + height / 2);
+    }
+
+    /// <summary>Pieces that meet shall neither leave a line between them nor lie over each other.</summary>
+    Box SnapEdges(in Matrix3x2 place, float width, float height)
     {
         var scale = view.PixelsPerUnit;
-        return new(Whole(box.Left * place.M11 + place.M31), Whole(box.Bottom * place.M22 + place.M32),
-            Whole(box.Right * place.M11 + place.M31), Whole(box.Top * place.M22 + place.M32));
+        var (reachX, reachY) = (place.M11 * width / 2, place.M22 * height / 2);
+        return new(Whole(place.M31 - reachX), Whole(place.M32 - reachY), Whole(place.M31 + reachX), Whole(place.M32 + reachY));
 
-        float Whole(float edge) => MathF.Round(edge * scale) / scale;
+        // a little more than half: both must find the same pixel, though each has reckoned the edge in its own way
+        float Whole(float edge) => MathF.Floor(edge * scale + 0.51f) / scale;
     }
+
+    static bool IsUpright(in Matrix3x2 place) => place.M12 == 0 && place.M21 == 0;
 
     /// <summary>Upright lines stand on a whole pixel, which keeps small letters sharp.</summary>
     Matrix3x2 SnapLine(in Matrix3x2 place)
     {
         var scale = view.PixelsPerUnit;
-        return place.M12 != 0 || place.M21 != 0 ? place : place with { M32 = MathF.Round(place.M32 * scale) / scale };
+        return IsUpright(place) ? place with { M32 = MathF.Round(place.M32 * scale) / scale } : place;
     }
 
     /// <summary>How much larger than usual something is painted. Small changes, as when a window springs open, need no new painting.</summary>

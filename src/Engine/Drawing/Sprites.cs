@@ -14,6 +14,9 @@ public sealed record SpriteArt(float Width, float Height, SpritePainter Paint, f
     /// <summary>The most pixels that its longer side is painted with. Light and shade without edges need few, however large they are shown.</summary>
     public int MostPixels { get; init; } = int.MaxValue;
 
+    /// <summary>Shades or pieces of the same picture begin on the pixel where it ends.</summary>
+    public bool HasNeighbours { get; init; }
+
     /// <summary>Art that is shown larger as a whole reaches further out too.</summary>
     internal float BleedAt(float width, float height) => Bleed * Math.Max(1, Math.Min(width / Width, height / Height));
 }

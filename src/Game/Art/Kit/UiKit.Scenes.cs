@@ -28,7 +28,7 @@ public static partial class UiKit
         }
         Sprites.RegisterFamily("blurred/", static name => Sprites.Has(name) ? Blurred(Sprites.Get(name)) : null);
         Sprites.RegisterFamily("road/", rest => int.TryParse(rest, out var piece) && piece >= -1
-            ? new(RoadArt.Width, RoadArt.PieceHeight, (c, w, h) => RoadArt.Piece(c, w, h, piece))
+            ? new(RoadArt.Width, RoadArt.PieceHeight, (c, w, h) => RoadArt.Piece(c, w, h, piece)) { HasNeighbours = true }
             : null);
         Colored("stage_disc/", 74, 68, RoadArt.Disc, 12);
         Add("pin", 20, 16, RoadArt.Pin, 2);
