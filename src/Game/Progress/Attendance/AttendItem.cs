@@ -20,7 +20,7 @@ public sealed class AttendItem : Component
         var item = cell.Add<AttendItem>();
         cell.Label("labDateCount", Texts.GetSpecialDaily(1).Replace("{0}", $"{day}"), (0, size.Height / 2 - 23), TextStyles.Body, size.Width - 16);
         item.Reward = RewardIconMgr.Build(cell, "rewardMgr", (0, size.Height / 2 - 91), iconSize);
-        var stamp = cell.Icon("goCheck", "icon/stamp", (0, size.Height / 2 - 83), 86);
+        var stamp = item.Reward.Object.Icon("goCheck", "icon/stamp", (0, item.Present.Object.LocalPosition.Y), iconSize);
         item.goCheck = stamp.Object;
         item.Landing = stamp.Object.Add<TweenScale>();
         (item.Landing.From, item.Landing.Duration, item.Landing.Ease) = (new(3, 3, 1), 0.25f, Eases.QuadIn);
