@@ -33,10 +33,9 @@ sealed class WindowInput(Func<Vector2, Vector2> toVirtual)
         [KeyboardKey.A] = Key.SelectAll,
     };
 
-    static readonly MouseButton[] Buttons = Enum.GetValues<MouseButton>();
-
     readonly List<(KeyboardKey Button, Key Key)> held = [];
-    Vector2 mouse = new(float.NaN), drag;
+    readonly LeftButton button = new();
+    Vector2 mouse = new(float.NaN);
     bool focused = Raylib.IsWindowFocused();
     bool minimised;
     long lastAt = Stopwatch.GetTimestamp();
@@ -68,25 +67,10 @@ sealed class WindowInput(Func<Vector2, Vector2> toVirtual)
         if (now != mouse)
             Post(new(InputKind.PointerMove, position));
         mouse = now;
-        var isClick = WasClicked();
-        if (isClick || Raylib.IsMouseButtonPressed(MouseButton.Left))
-            Post(new(InputKind.PointerDown, position));
-        if (isClick || Raylib.IsMouseButtonReleased(MouseButton.Left))
-            Post(new(InputKind.PointerUp, position));
+        for (var changes = button.Collect(); changes > 0; changes--)
+            Post(new(changes == 1 == button.IsDown ? InputKind.PointerDown : InputKind.PointerUp, position));
         if (Raylib.GetMouseWheelMoveV() is var turns && turns != Vector2.Zero)
             Post(new(InputKind.Wheel, turns));
-    }
-
-    /// <summary>
-    /// A button that went down and up again since the last poll looks as if nothing had happened. But each press takes back the
-    /// drag, which otherwise follows the mouse; so only the second such click on the same spot is lost.
-    /// </summary>
-    bool WasClicked()
-    {
-        var (before, now) = (drag, Raylib.GetGestureDragVector());
-        drag = now;
-        return now == Vector2.Zero && before != Vector2.Zero && mouse != Vector2.Zero
-            && !Array.Exists(Buttons, static button => Raylib.IsMouseButtonDown(button) || Raylib.IsMouseButtonReleased(button));
     }
 
     void CollectKeys()
