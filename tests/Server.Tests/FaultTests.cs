@@ -1,4 +1,5 @@
 using System.Text;
+using Ostrelle.Protocol;
 using Ostrelle.Server;
 using Xunit;
 
@@ -54,5 +55,20 @@ public sealed class FaultTests : IDisposable
             http.GetStringAsync($"http://127.0.0.1:{server.Ports.First}/pictures/any.png", TestContext.Current.CancellationToken));
         Assert.Contains("9999", Assert.Single(refusals));
         Assert.Contains("no paint", Assert.Single(errors));
+    }
+
+    [Fact]
+    public void A_payment_is_answered_only_when_the_server_has_done_its_part()
+    {
+        using var server = new TestServer();
+        server.Client.LogIn();
+        var before = server.Client.Balance().gem;
+        var paid = server.Client.Sign(new Json_8001 { productID = 1, tabID = 1, signdata = "paid once" });
+        server.Clock.IsBroken = true;
+        Assert.Throws<HttpRequestException>(() => server.Client.Post(8001, paid));
+        server.Clock.IsBroken = false;
+        Assert.Equal(before, server.Client.Balance().gem);
+        server.Client.Post(8001, paid);
+        Assert.True(server.Client.Balance().gem > before);
     }
 }

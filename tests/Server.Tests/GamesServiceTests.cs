@@ -1,4 +1,5 @@
 using System.Text;
+using Ostrelle.Files;
 using Ostrelle.Protocol;
 using Ostrelle.Server;
 using Xunit;
@@ -142,6 +143,20 @@ public sealed class GamesServiceTests : IDisposable
             second.Balance();
         Assert.Contains(signIns, static signIn => !signIn.IsCompleted);
         await Task.WhenAll(signIns);
+    }
+
+    [Fact]
+    public async Task Others_play_on_while_the_service_opens()
+    {
+        Task<string> signIn;
+        using (FolderLock.TryTake(new(Games), "opening.lock"))
+        {
+            signIn = Task.Run(() => first.Post(4101, first.Sign(Mara(isNew: 1))));
+            await Task.Delay(100, TestContext.Current.CancellationToken);
+            first.Balance();
+            Assert.False(signIn.IsCompleted);
+        }
+        Assert.Equal(1, Json.Read<Result_4101>(await signIn).ret);
     }
 
     [Fact]

@@ -50,6 +50,9 @@ public sealed class TestClock : TimeProvider
     DateTimeOffset now = new(2030, 5, 1, 12, 0, 0, TimeSpan.Zero);
 
     public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
-    public override DateTimeOffset GetUtcNow() => now;
+    /// <summary>Whoever asks it fails.</summary>
+    public bool IsBroken { get; set; }
+
+    public override DateTimeOffset GetUtcNow() => IsBroken ? throw new InvalidOperationException("the clock is broken") : now;
     public void Pass(TimeSpan time) => now += time;
 }

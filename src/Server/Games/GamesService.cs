@@ -6,7 +6,8 @@ namespace Ostrelle.Server;
 /// <summary>
 /// The games service of this machine: players with a password, whose progress lies beside the profiles and can be played from each.
 /// Several servers may use it at once; the database lets them write one after the other. It is opened when somebody needs it, so a
-/// guest neither waits for it nor suffers from its troubles. Only <see cref="TransactionQueue"/>'s thread uses it.
+/// guest neither waits for it nor suffers from its troubles. Only <see cref="TransactionQueue"/>'s thread uses it, and never waits for
+/// its opening: that request is begun again afterwards.
 /// </summary>
 public sealed class GamesService(DataFolder folder, Action<string> logError) : IDisposable
 {
@@ -18,10 +19,22 @@ public sealed class GamesService(DataFolder folder, Action<string> logError) : I
 
     const int LongestOpening = 10_000, Pause = 30;
 
-    (AccountStore Accounts, Members Members)? open;
+    Task<(AccountStore Accounts, Members Members)>? opening;
 
-    public AccountStore Accounts => (open ??= Open()).Accounts;
-    public Members Members => (open ??= Open()).Members;
+    public AccountStore Accounts => Opened.Accounts;
+    public Members Members => Opened.Members;
+
+    (AccountStore Accounts, Members Members) Opened => opening is { IsCompletedSuccessfully: true } ? opening.Result : throw new NotOpenException();
+
+    /// <summary>Somebody needs it for the first time.</summary>
+    public sealed class NotOpenException : Exception;
+
+    /// <summary>For all who need it. After a failure the next one tries again.</summary>
+    public Task Open()
+    {
+        lock (folder)
+            return opening is null or { IsFaulted: true } ? opening = Task.Run(OpenFiles) : opening;
+    }
 
     public static bool Holds(int index) => index >= FirstIndex;
 
@@ -41,14 +54,14 @@ public sealed class GamesService(DataFolder folder, Action<string> logError) : I
     });
 
     /// <summary>Two that start together must not both mend a damaged file.</summary>
-    (AccountStore, Members) Open()
+    async Task<(AccountStore, Members)> OpenFiles()
     {
         for (var waited = 0; waited < LongestOpening; waited += Pause)
         {
             using var turn = FolderLock.TryTake(folder, "opening.lock");
             if (turn == null)
             {
-                Thread.Sleep(Pause);
+                await Task.Delay(Pause);
                 continue;
             }
             var accounts = new AccountFile(folder, logError, FirstIndex).Open();
@@ -57,5 +70,9 @@ public sealed class GamesService(DataFolder folder, Action<string> logError) : I
         throw new IOException($"Another program holds '{folder.Path}'.");
     }
 
-    public void Dispose() => open?.Accounts.Dispose();
+    public void Dispose()
+    {
+        if (opening is { IsCompletedSuccessfully: true })
+            opening.Result.Accounts.Dispose();
+    }
 }

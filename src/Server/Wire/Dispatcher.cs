@@ -7,11 +7,13 @@ namespace Ostrelle.Server;
 
 /// <summary>
 /// Takes a request from text to text: finds its player, lets the packet's method answer, and keeps what it changed.
-/// Every refusal leaves one line in the log and no other trace; so does a fault of the server itself, among the errors.
+/// Every refusal leaves one line in the log and no other trace. A fault of the server itself leaves one among the errors and is no
+/// answer: whoever has paid or caught something reports it again.
 /// </summary>
 sealed class Dispatcher(Features features, AccountStore store, GamesService games, TransactionQueue queue, Action<string> log, Action<string> logError)
 {
-    public async Task<byte[]> Answer(int number, byte[] text)
+    /// <summary>None when the server could not do its part.</summary>
+    public async Task<byte[]?> Answer(int number, byte[] text)
     {
         var name = $"packet {number}";
         try
@@ -21,14 +23,16 @@ sealed class Dispatcher(Features features, AccountStore store, GamesService game
             if (features.Packets.FindOlder(number, request.gamever) is { } older)
                 (packet, request) = (older, Read(text, older));
             name += $" of player {request.userIndex}";
-            if (packet.First is { } first)
-                await queue.Add(() => Answer(first, request, () => Digest(-number, text)));
-            return packet.Kind switch
+            try
             {
-                PacketKind.Slow => await Task.Run(() => Granted(packet.Answer(null, request))),
-                PacketKind.Open => await queue.Add(() => Granted(packet.Answer(null, request))),
-                _ => await queue.Add(() => Answer(packet, request, () => Digest(number, text))),
-            };
+                return await Answer(number, text, packet, request);
+            }
+            catch (GamesService.NotOpenException)
+            {
+                // others are answered meanwhile
+                await games.Open();
+                return await Answer(number, text, packet, request);
+            }
         }
         catch (RefusedException refusal)
         {
@@ -40,11 +44,28 @@ sealed class Dispatcher(Features features, AccountStore store, GamesService game
             log($"refused: {name}: no purse holds such a sum");
             return Refusal(0);
         }
-        catch (Exception exception) when (exception is not SqliteException)
+        catch (SqliteException exception)
+        {
+            logError($"nothing can be stored: {exception.Message}");
+            return null;
+        }
+        catch (Exception exception)
         {
             logError($"{name} failed: {exception}");
-            return Refusal(0);
+            return null;
         }
+    }
+
+    async Task<byte[]> Answer(int number, byte[] text, Packet packet, ShortHeader request)
+    {
+        if (packet.First is { } first)
+            await queue.Add(() => Answer(first, request, () => Digest(-number, text)));
+        return packet.Kind switch
+        {
+            PacketKind.Slow => await Task.Run(() => Granted(packet.Answer(null, request))),
+            PacketKind.Open => await queue.Add(() => Granted(packet.Answer(null, request))),
+            _ => await queue.Add(() => Answer(packet, request, () => Digest(number, text))),
+        };
     }
 
     public static byte[] Refusal(int code) => Json.WriteBytes(new Result_Code { ret = code });

@@ -1,14 +1,13 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using Microsoft.AspNetCore.Http;
-using Microsoft.Data.Sqlite;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
 
 /// <summary>
 /// The way in: encrypted requests by POST, tables and pictures by GET.
-/// Also a refusal goes out as a good answer, since the client repeats what fails. What could not be stored gets none.
+/// Also a refusal goes out as a good answer, since the client repeats what fails. Where the server itself fails there is none.
 /// </summary>
 sealed class GameEndpoint(Cipher cipher, Dispatcher dispatcher, ContentFiles content, Action<string> log, Action<string> logError)
 {
@@ -30,23 +29,18 @@ sealed class GameEndpoint(Cipher cipher, Dispatcher dispatcher, ContentFiles con
 
     async Task AnswerPost(HttpContext http)
     {
-        byte[] answer;
-        try
+        if (await AnswerPacket(http.Request) is not { } text)
         {
-            answer = cipher.AESEncrypt256(await AnswerPacket(http.Request));
-        }
-        catch (SqliteException exception)
-        {
-            logError($"nothing can be stored: {exception.Message}");
             http.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
             return;
         }
+        var answer = cipher.AESEncrypt256(text);
         http.Response.ContentType = "application/json";
         http.Response.ContentLength = answer.Length;
         await http.Response.Body.WriteAsync(answer);
     }
 
-    async Task<byte[]> AnswerPacket(HttpRequest request)
+    async Task<byte[]?> AnswerPacket(HttpRequest request)
     {
         if (!int.TryParse(request.Path.Value.AsSpan().TrimStart('/'), NumberStyles.None, CultureInfo.InvariantCulture, out var number))
             return Refuse("a request without a packet number");
