@@ -34,7 +34,7 @@ public sealed partial class FaceBookID_Login_UI
         int[] items = [login.item408, login.item409, login.item410, login.item411, login.item412, login.item413, login.item414,
             login.item415, login.item416, login.item417, login.item418];
         for (var i = 0; i < items.Length; i++)
-            player.SetItem(408 + i, items[i]);
+            player.SetItem(PrizeIds.FirstItem + i, items[i]);
         (player.energy, player.EnergyTime) = (login.energy, login.energyTime);
         Hub.firend_Manager.SetFriendship_Point(login.fPoint);
         player.GotchaPoint = login.token;

@@ -1,5 +1,6 @@
 using System.Collections;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -35,10 +36,10 @@ public sealed partial class Player
     {
         switch (itemID)
         {
-            case 417:
+            case PrizeIds.PowerItem:
                 QuickItemCount417 = quantity;
                 break;
-            case 418:
+            case PrizeIds.QuickHook:
                 QuickItemCount418 = quantity;
                 break;
             default:
@@ -52,14 +53,14 @@ public sealed partial class Player
     public int RemoveItemFromID(int itemID, int num)
     {
         var hub = VeskUI_Control.instance;
-        var left = itemID is 417 or 418 ? 0 : inventory.RemoveItemByID(itemID, num);
-        if (itemID == 410)
+        var left = itemID is PrizeIds.PowerItem or PrizeIds.QuickHook ? 0 : inventory.RemoveItemByID(itemID, num);
+        if (itemID == PrizeIds.LuckyItem)
         {
             hub.Buff_Middle_grp[2].SetActive(true);
             UseOneLuckyItem = true;
             hub.facebook_json.BattleLogUseItem410();
         }
-        else if (itemID == 408)
+        else if (itemID == PrizeIds.ReelItem)
             BlinkReelBuff(hub.Buff_Middle_grp[0]);
         hub.facebook_json.UseUserItemType(itemID);
         return left;

@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Game;
 
 // The totals that the server keeps, and how they reach the screen.
@@ -33,18 +35,18 @@ public sealed partial class Player
 
     public void SetEnergy(int now, long time) => (energy, EnergyTime) = (now, time);
 
-    /// <summary>Counts a prize that the server has handed out, by its number: items, 900 coins, 901 bucks and so on.</summary>
+    /// <summary>Counts a prize that the server has handed out, by <see cref="PrizeIds"/>.</summary>
     public void Credit(int kind, int count)
     {
         switch (kind)
         {
-            case 417: QuickItemCount417 += count; break;
-            case 418: QuickItemCount418 += count; break;
-            case 900: coins += count; break;
-            case 901: bucks += count; break;
-            case 902: energy += count; break;
-            case 903: Hub.firend_Manager.SetFriendship_Point(FriendPoint + count); break;
-            case 904: GotchaPoint += count; break;
+            case PrizeIds.PowerItem: QuickItemCount417 += count; break;
+            case PrizeIds.QuickHook: QuickItemCount418 += count; break;
+            case PrizeIds.Coins: coins += count; break;
+            case PrizeIds.Bucks: bucks += count; break;
+            case PrizeIds.Energy: energy += count; break;
+            case PrizeIds.FriendPoints: Hub.firend_Manager.SetFriendship_Point(FriendPoint + count); break;
+            case PrizeIds.GotchaPoints: GotchaPoint += count; break;
             case < 500: inventory.AddItemByID(kind, count); break;
         }
     }

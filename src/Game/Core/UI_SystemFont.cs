@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -130,8 +131,8 @@ public sealed partial class UI_SystemFont : Component
     public string GetLureGradeStar(int id) => lures.Entry($"{id}", 2);
     public string GetConsumInfo(int index) => consumableInfo[index];
 
-    /// <summary>Small numbers count from item 408.</summary>
-    public string GetConsumName(int comsumeItemID) => consumableNames[comsumeItemID < 100 ? comsumeItemID + 408 : comsumeItemID];
+    /// <summary>Small numbers count from the first item.</summary>
+    public string GetConsumName(int comsumeItemID) => consumableNames[comsumeItemID < 100 ? comsumeItemID + PrizeIds.FirstItem : comsumeItemID];
 
     public string GetMainQuestDesc(int questNum) => mainQuests[questNum];
     public string GetDailyQuestDesc(int questNum) => dailyQuests[questNum];

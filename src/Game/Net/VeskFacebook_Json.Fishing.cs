@@ -6,7 +6,6 @@ namespace Ostrelle.Game;
 // A cast, its catch and what both cost.
 public sealed partial class VeskFacebook_Json
 {
-    const int Pheromone = 409;
     const int CatchMission = 2;
 
     /// <summary>The fish whose ranking was asked for last.</summary>
@@ -21,7 +20,7 @@ public sealed partial class VeskFacebook_Json
     /// <summary>A cast begins: it costs energy and perhaps a pheromone.</summary>
     public void Game_Start()
     {
-        Player.UseOnePeromon = Player.UsePeromon && Player.inventory.GetItemCountFromID(Pheromone) > 0;
+        Player.UseOnePeromon = Player.UsePeromon && Player.inventory.GetItemCountFromID(PrizeIds.Pheromone) > 0;
         Player.UseOneLuckyItem = false;
         SetJsonData(6003, new Json_6003
         {
@@ -118,7 +117,7 @@ public sealed partial class VeskFacebook_Json
     void ApplyCast(Reply reply)
     {
         Player.SetEnergy(reply.Data.Int("energy"), reply.Data.Long("energyTime"));
-        for (var item = 408; item <= 410; item++)
+        for (var item = PrizeIds.ReelItem; item <= PrizeIds.LuckyItem; item++)
             Player.SetItem(item, reply.Data.Int($"item{item}"));
         Hub.SetBuffIcon(-1, true);
     }
@@ -130,9 +129,9 @@ public sealed partial class VeskFacebook_Json
     {
         var item = reply.Data.Int("itemIndex");
         var counts = reply.Read<Result_6013>().data.itemAmounts;
-        if (item - 408 is >= 0 and var i && i < counts.Count)
+        if (item - PrizeIds.FirstItem is >= 0 and var i && i < counts.Count)
             Player.SetItem(item, counts[i]);
-        if (item is >= 408 and <= 410)
+        if (PrizeIds.IsForCasts(item))
             Hub.SetBuffIcon(-1, true);
     }
 

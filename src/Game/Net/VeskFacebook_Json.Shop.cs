@@ -104,10 +104,10 @@ public sealed partial class VeskFacebook_Json
             UseItemAfterBuy(sent.shopindex);
     }
 
-    /// <summary>The counts of all items, from 408 up.</summary>
+    /// <summary>The counts of all items, in the order of their numbers.</summary>
     static void SetItems(Reply reply)
     {
-        var id = 408;
+        var id = PrizeIds.FirstItem;
         foreach (var count in reply.Data.List("itemAmounts"))
             Player.SetItem(id++, count.GetInt32());
     }

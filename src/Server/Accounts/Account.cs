@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Server;
 
 /// <summary>Everything the server keeps about one player. It is stored as one document.</summary>
@@ -47,7 +49,7 @@ public sealed class Account
     public int Gauge { get; set; }
 
     /// <summary>Stock of the items 408 to 418, in this order.</summary>
-    public int[] Items { get; set; } = new int[ItemIds.Count];
+    public int[] Items { get; set; } = new int[PrizeIds.LastItem - PrizeIds.FirstItem + 1];
 
     public List<Gear> Gear { get; set; } = [];
     /// <summary>The row in use for each <see cref="GearKind"/>.</summary>
@@ -122,12 +124,12 @@ public sealed class Account
 
     public IEnumerable<int> SpeciesCaughtOn(int map) => Album.Where(fish => fish.Value.Maps.Contains(map)).Select(fish => fish.Key);
 
-    public int ItemCount(int id) => ItemIds.Exists(id) ? Items[id - ItemIds.First] : 0;
+    public int ItemCount(int id) => PrizeIds.IsItem(id) ? Items[id - PrizeIds.FirstItem] : 0;
 
     public void UseItem(int id)
     {
         Rule.Require(ItemCount(id) > 0, $"no item {id} is left");
-        Items[id - ItemIds.First]--;
+        Items[id - PrizeIds.FirstItem]--;
     }
 
     public Gear? FindGear(GearKind kind, int id) => Gear.Find(gear => gear.Kind == kind && gear.Id == id);

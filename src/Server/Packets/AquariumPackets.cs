@@ -85,7 +85,7 @@ public sealed class AquariumPackets(Catches catches, Rewards rewards, GameClock 
         var isBucks = Random.Shared.Next(10) == 0;
         return new()
         {
-            Reward = isBucks ? Rewards.Bucks : Rewards.Coins,
+            Reward = isBucks ? PrizeIds.Bucks : PrizeIds.Coins,
             Amount = isBucks ? Random.Shared.Next(1, 4) : Math.Max(1, fish.BasePrice * Random.Shared.Next(10, 21) / 100),
             Start = fish.Start + third, End = fish.End - third,
         };

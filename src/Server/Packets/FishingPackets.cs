@@ -29,7 +29,7 @@ public sealed class FishingPackets(
     Result_6003 Cast(Account account, Json_6003 request)
     {
         if (request.item1 == 1)
-            account.UseItem(ItemIds.Pheromone);
+            account.UseItem(PrizeIds.Pheromone);
         PayCast(account, request.fishing_type);
         return new()
         {
@@ -150,8 +150,8 @@ public sealed class FishingPackets(
     {
         var price = request.useItem switch
         {
-            ItemIds.PowerItem => tables.Prices.Of(PriceTable.PowerItem),
-            ItemIds.QuickHook => tables.Prices.Of(PriceTable.QuickHook),
+            PrizeIds.PowerItem => tables.Prices.Of(PriceTable.PowerItem),
+            PrizeIds.QuickHook => tables.Prices.Of(PriceTable.QuickHook),
             _ => 0,
         };
         if (price > 0 && account.ItemCount(request.useItem) == 0)

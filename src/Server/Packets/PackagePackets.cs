@@ -74,9 +74,9 @@ public sealed class PackagePackets(GameTables tables, SuitableGear suitable, Rew
         var gear = rewards.Give(account, Choose(account, item.pID), item.pCount);
         switch (item.pID)
         {
-            case Rewards.Bucks: reply.add_bucks = item.pCount; break;
-            case Rewards.Coins: reply.add_coin = item.pCount; break;
-            case Rewards.Energy: reply.add_energy = item.pCount; break;
+            case PrizeIds.Bucks: reply.add_bucks = item.pCount; break;
+            case PrizeIds.Coins: reply.add_coin = item.pCount; break;
+            case PrizeIds.Energy: reply.add_energy = item.pCount; break;
         }
         switch (gear?.Kind)
         {

@@ -14,11 +14,11 @@ public sealed class ShopPackets(GameTables tables, Rewards rewards) : IPackets
 
     static readonly Dictionary<int, int> ItemsByShopIndex = new()
     {
-        [PriceTable.Consumables] = ItemIds.ReelItem,
-        [PriceTable.Consumables + 1] = ItemIds.Pheromone,
-        [PriceTable.Consumables + 2] = ItemIds.LuckyItem,
-        [PriceTable.PowerItem] = ItemIds.PowerItem,
-        [PriceTable.QuickHook] = ItemIds.QuickHook,
+        [PriceTable.Consumables] = PrizeIds.ReelItem,
+        [PriceTable.Consumables + 1] = PrizeIds.Pheromone,
+        [PriceTable.Consumables + 2] = PrizeIds.LuckyItem,
+        [PriceTable.PowerItem] = PrizeIds.PowerItem,
+        [PriceTable.QuickHook] = PrizeIds.QuickHook,
     };
 
     public void Register(PacketTable packets)
@@ -43,8 +43,8 @@ public sealed class ShopPackets(GameTables tables, Rewards rewards) : IPackets
         account.PayBucks((long)tables.Prices.Of(request.shopindex) * request.bcount);
         var (reward, amount) = request.type switch
         {
-            CoinPack => (Rewards.Coins, InPack(CoinsInPack, request.shopindex - PriceTable.CoinPacks)),
-            EnergyPack => (Rewards.Energy, InPack(EnergyInPack, request.shopindex - PriceTable.EnergyPacks)),
+            CoinPack => (PrizeIds.Coins, InPack(CoinsInPack, request.shopindex - PriceTable.CoinPacks)),
+            EnergyPack => (PrizeIds.Energy, InPack(EnergyInPack, request.shopindex - PriceTable.EnergyPacks)),
             Consumable when ItemsByShopIndex.TryGetValue(request.shopindex, out var item) => (item, 1),
             _ => throw new RefusedException($"{request.shopindex} is not sold here"),
         };

@@ -18,8 +18,8 @@ public sealed class TimeAttackPackets(FishList fishList, Rewards rewards, GameCl
 
     static readonly PrizeBand[] Prizes =
     [
-        new(1, 1, Rewards.Bucks, 30), new(2, 3, Rewards.Bucks, 20), new(4, 10, Rewards.Bucks, 10),
-        new(11, 30, Rewards.Coins, 1000), new(31, 9999, Rewards.Coins, 500),
+        new(1, 1, PrizeIds.Bucks, 30), new(2, 3, PrizeIds.Bucks, 20), new(4, 10, PrizeIds.Bucks, 10),
+        new(11, 30, PrizeIds.Coins, 1000), new(31, 9999, PrizeIds.Coins, 500),
     ];
 
     public void Register(PacketTable packets)

@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Server;
 
 /// <summary>Eight small tasks a day with a prize each. The last one counts the claims of the others.</summary>
@@ -8,7 +10,7 @@ public sealed class DailyMissions(GameTables tables, Rewards rewards) : ICatchUp
     const int Experience = 1;
 
     /// <summary>By the kind of prize; experience is no thing that could be handed over.</summary>
-    static readonly int[] Prizes = [Rewards.Coins, Experience, Rewards.GotchaPoints, Rewards.Energy];
+    static readonly int[] Prizes = [PrizeIds.Coins, Experience, PrizeIds.GotchaPoints, PrizeIds.Energy];
 
     public static void Count(Account account, MissionRow mission)
     {

@@ -7,7 +7,7 @@ public sealed class Gacha(Rewards rewards, SuitableGear suitable)
 {
     const int InNormalBox = 4, InSpecialBox = 2;
     const int LuresInBox = 10;
-    static readonly int[] Items = [ItemIds.ReelItem, ItemIds.Pheromone, ItemIds.LuckyItem];
+    static readonly int[] Items = [PrizeIds.ReelItem, PrizeIds.Pheromone, PrizeIds.LuckyItem];
 
     /// <summary>The lowest and the highest grade in a box.</summary>
     public (int Lowest, int Highest) Grades(Account account, bool isSpecial)

@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Server;
 
 /// <summary>
@@ -30,7 +32,7 @@ public sealed class HarbourClub(Rewards rewards, GameClock clock) : ICatchUp
     {
         var own = account.Membership;
         own.Deliveries -= times;
-        rewards.Send(account, MailTitle.ClubDelivery, Rewards.Bucks, times * Bucks);
-        rewards.Send(account, MailTitle.ClubDelivery, Rewards.Energy, times * (own.Days == LongMembership ? LongEnergy : ShortEnergy));
+        rewards.Send(account, MailTitle.ClubDelivery, PrizeIds.Bucks, times * Bucks);
+        rewards.Send(account, MailTitle.ClubDelivery, PrizeIds.Energy, times * (own.Days == LongMembership ? LongEnergy : ShortEnergy));
     }
 }

@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Server;
 
 /// <summary>The rival league: twenty players for a day, five leagues above each other. Fish and duels bring points.</summary>
@@ -14,11 +16,11 @@ public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatch
 
     public static readonly IReadOnlyList<PrizeBand[]> Prizes =
     [
-        [new(1, 1, Rewards.Bucks, 50), new(2, 3, Rewards.Bucks, 30), new(4, 7, Rewards.Bucks, 20), new(8, 19, Rewards.Bucks, 10)],
-        [new(1, 1, Rewards.Bucks, 40), new(2, 3, Rewards.Bucks, 25), new(4, 7, Rewards.Bucks, 15), new(8, 19, Rewards.Bucks, 5)],
-        [new(1, 1, Rewards.Bucks, 30), new(2, 3, Rewards.Bucks, 20), new(4, 7, Rewards.Bucks, 10), new(8, 19, Rewards.Coins, 3000)],
-        [new(1, 1, Rewards.Bucks, 20), new(2, 3, Rewards.Bucks, 10), new(4, 7, Rewards.Bucks, 5), new(8, 19, Rewards.Coins, 2000)],
-        [new(1, 1, Rewards.Bucks, 10), new(2, 3, Rewards.Bucks, 5), new(4, 7, Rewards.Coins, 2000), new(8, 19, Rewards.Coins, 1000)],
+        [new(1, 1, PrizeIds.Bucks, 50), new(2, 3, PrizeIds.Bucks, 30), new(4, 7, PrizeIds.Bucks, 20), new(8, 19, PrizeIds.Bucks, 10)],
+        [new(1, 1, PrizeIds.Bucks, 40), new(2, 3, PrizeIds.Bucks, 25), new(4, 7, PrizeIds.Bucks, 15), new(8, 19, PrizeIds.Bucks, 5)],
+        [new(1, 1, PrizeIds.Bucks, 30), new(2, 3, PrizeIds.Bucks, 20), new(4, 7, PrizeIds.Bucks, 10), new(8, 19, PrizeIds.Coins, 3000)],
+        [new(1, 1, PrizeIds.Bucks, 20), new(2, 3, PrizeIds.Bucks, 10), new(4, 7, PrizeIds.Bucks, 5), new(8, 19, PrizeIds.Coins, 2000)],
+        [new(1, 1, PrizeIds.Bucks, 10), new(2, 3, PrizeIds.Bucks, 5), new(4, 7, PrizeIds.Coins, 2000), new(8, 19, PrizeIds.Coins, 1000)],
     ];
 
     /// <summary>Drawn once, since every catch asks for the player's place.</summary>

@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Server;
 
 /// <summary>What a player starts with.</summary>
@@ -16,9 +18,9 @@ public sealed class NewAccounts(Rewards rewards, Friendship friendship, GameCloc
             var gear = rewards.GiveGear(account, id, copies);
             account.Equipped[(int)gear.Kind] = gear.Row;
         }
-        foreach (var item in new[] { ItemIds.ReelItem, ItemIds.Pheromone, ItemIds.LuckyItem })
+        foreach (var item in new[] { PrizeIds.ReelItem, PrizeIds.Pheromone, PrizeIds.LuckyItem })
             rewards.Give(account, item, 3);
-        rewards.Send(account, MailTitle.Welcome, Rewards.Coins, 1000);
+        rewards.Send(account, MailTitle.Welcome, PrizeIds.Coins, 1000);
         rewards.Send(account, MailTitle.Welcome, 202, 1);
         foreach (var friend in friendship.Strangers(account).Take(FirstFriends))
         {

@@ -1,14 +1,10 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Server;
 
 /// <summary>What mails and draws can hold, by the numbers that the inbox shows, and how it reaches the player.</summary>
 public sealed class Rewards(GameTables tables, GameClock clock)
 {
-    public const int Coins = 900;
-    public const int Bucks = 901;
-    public const int Energy = 902;
-    public const int FriendPoints = 903;
-    public const int GotchaPoints = 904;
-
     static readonly TimeSpan MailLife = TimeSpan.FromDays(30);
 
     /// <summary>Hands it out at once. Gear comes back, since the player's screen needs its row.</summary>
@@ -16,15 +12,15 @@ public sealed class Rewards(GameTables tables, GameClock clock)
     {
         switch (reward)
         {
-            case Coins: account.Coins += amount; return null;
-            case Bucks: account.Bucks += amount; return null;
-            case Energy: account.Energy += amount; return null;
-            case FriendPoints: account.FriendPoints += amount; return null;
-            case GotchaPoints: account.GotchaPoints += amount; return null;
+            case PrizeIds.Coins: account.Coins += amount; return null;
+            case PrizeIds.Bucks: account.Bucks += amount; return null;
+            case PrizeIds.Energy: account.Energy += amount; return null;
+            case PrizeIds.FriendPoints: account.FriendPoints += amount; return null;
+            case PrizeIds.GotchaPoints: account.GotchaPoints += amount; return null;
         }
-        if (!ItemIds.Exists(reward))
+        if (!PrizeIds.IsItem(reward))
             return GiveGear(account, reward, amount);
-        account.Items[reward - ItemIds.First] += amount;
+        account.Items[reward - PrizeIds.FirstItem] += amount;
         return null;
     }
 

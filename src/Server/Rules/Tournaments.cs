@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Server;
 
 /// <summary>Four tournaments at a time, four times a day: one for each part of the road.</summary>
@@ -17,8 +19,8 @@ public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, G
 
     public static readonly PrizeBand[] Prizes =
     [
-        new(1, 1, Rewards.Bucks, 50), new(2, 3, Rewards.Bucks, 30), new(4, 10, Rewards.Bucks, 15),
-        new(11, 30, Rewards.Bucks, 10), new(31, 9999, Rewards.Bucks, 5),
+        new(1, 1, PrizeIds.Bucks, 50), new(2, 3, PrizeIds.Bucks, 30), new(4, 10, PrizeIds.Bucks, 15),
+        new(11, 30, PrizeIds.Bucks, 10), new(31, 9999, PrizeIds.Bucks, 5),
     ];
 
     /// <summary>The tournaments that run now, or begin next.</summary>

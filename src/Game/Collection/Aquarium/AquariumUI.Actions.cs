@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 // What the player does with the fish. One thing at a time: a reply belongs to the fish that it was asked for.
 public sealed partial class AquariumUI
 {
-    const int ShortOfBucks = 4, SpendFor = 3, Bucks = 1, GiftBucks = 901;
+    const int ShortOfBucks = 4, SpendFor = 3, Bucks = 1;
     const float FlightTime = 1;
 
     AquaSlotData? toFinish;
@@ -37,7 +37,7 @@ public sealed partial class AquariumUI
     public void ClickReward(AquaSlotData fish) => Act<Result_9004>(9004, new Json_9003 { position = fish.position }, reply =>
     {
         fish.b_reward = reply.data.b_reward;
-        ShowReward(fish.b1_type == GiftBucks, fish.b1_value, reply.data.SC, reply.data.bucks);
+        ShowReward(fish.b1_type == PrizeIds.Bucks, fish.b1_value, reply.data.SC, reply.data.bucks);
     });
 
     /// <summary>Sells it. Its money flies from the button to the counter.</summary>

@@ -121,12 +121,12 @@ public sealed partial class GotchaResultUI : Component
         var (texts, words) = (Hub.m_UI_SystemFont, Hub.m_SourceTextData);
         return id switch
         {
-            900 => (texts.GetCoins(), words.GetGotchaTime("GotchaGetCoin")),
-            901 => (texts.GetBucks(), words.GetGotchaTime("GotchaGetBucks")),
-            902 => (texts.GetEnergy(), words.GetGotchaTime("GotchaGetEnergy")),
-            903 => (texts.GetPlayerInfo(20), words.GetGotchaTime("GotchaGetPP")),
-            904 => (texts.GetLocalString(10), texts.GetLocalString(13)),
-            417 or 418 => (texts.GetConsumName(id), texts.GetReady_Prepare(4)),
+            PrizeIds.Coins => (texts.GetCoins(), words.GetGotchaTime("GotchaGetCoin")),
+            PrizeIds.Bucks => (texts.GetBucks(), words.GetGotchaTime("GotchaGetBucks")),
+            PrizeIds.Energy => (texts.GetEnergy(), words.GetGotchaTime("GotchaGetEnergy")),
+            PrizeIds.FriendPoints => (texts.GetPlayerInfo(20), words.GetGotchaTime("GotchaGetPP")),
+            PrizeIds.GotchaPoints => (texts.GetLocalString(10), texts.GetLocalString(13)),
+            PrizeIds.PowerItem or PrizeIds.QuickHook => (texts.GetConsumName(id), texts.GetReady_Prepare(4)),
             _ => (texts.GetConsumName(id), texts.GetReady_Prepare(3)),
         };
     }
@@ -134,8 +134,7 @@ public sealed partial class GotchaResultUI : Component
     /// <summary>The totals that came with the draw are without it; only the shells' total has them all.</summary>
     static void Keep(int id, int count)
     {
-        const int shells = 904;
-        if (id != shells)
+        if (id != PrizeIds.GotchaPoints)
             Player.Instance.Credit(id, count);
     }
 }

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -95,7 +96,7 @@ public sealed partial class cSystemBattle
     {
         reelChance = true;
         reelChanceFrame = 0;
-        Player.RemoveItemFromID(ReelItem, 1);
+        Player.RemoveItemFromID(PrizeIds.ReelItem, 1);
         Screen.ShowReelIcon(true);
         if (--reelChanceCnt <= 0)
             Player.UseReelItem = false;

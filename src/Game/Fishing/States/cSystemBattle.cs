@@ -9,7 +9,6 @@ namespace Ostrelle.Game;
 /// </summary>
 public sealed partial class cSystemBattle : GameSystem
 {
-    const int ReelItem = 408, LineCoating = 412, StrengthBooster = 413, TensionBooster = 414;
     const float HintDelay = 1.5f;
 
     // why a fight was lost, for the pause window and for the log
@@ -141,11 +140,11 @@ public sealed partial class cSystemBattle : GameSystem
 
     void UseItems()
     {
-        reelChanceCnt = Player.UseReelItem ? Player.inventory.GetItemCountFromID(ReelItem) : 0;
-        if (Player.UseLineCoating && Use(LineCoating))
+        reelChanceCnt = Player.UseReelItem ? Player.inventory.GetItemCountFromID(PrizeIds.ReelItem) : 0;
+        if (Player.UseLineCoating && Use(PrizeIds.LineCoating))
             Player.SetTheHookBarValue = 1;
-        Player.StrengthBooster = Player.UseStrengthBooster && Use(StrengthBooster);
-        Player.TensionBooster = Player.UseTensionBooster && Use(TensionBooster);
+        Player.StrengthBooster = Player.UseStrengthBooster && Use(PrizeIds.StrengthBooster);
+        Player.TensionBooster = Player.UseTensionBooster && Use(PrizeIds.TensionBooster);
 
         static bool Use(int item)
         {

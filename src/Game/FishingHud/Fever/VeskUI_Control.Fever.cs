@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Game;
 
 // The way into power mode and out of it.
@@ -28,7 +30,7 @@ public sealed partial class VeskUI_Control
         screen.SetTheHook_grp_new.SetActive(true);
         screen.reelPanel.SetFlickVagentte(true);
         if (GetPlayer.UseLuckyItem)
-            GetPlayer.RemoveItemFromID(410, 1);
+            GetPlayer.RemoveItemFromID(PrizeIds.LuckyItem, 1);
         FlickActionManager.Instance!.SetFlickActionNew();
         TensionGague_grp.QuickItemSlot.StartSetTheHook();
     }

@@ -1,5 +1,6 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -24,8 +25,8 @@ public sealed partial class BattleQuickItem
         items.ActivePower.SetActive(false);
         items.UsingPower = left.Presented("UsingPower", (-X, Y), Burst);
         items.UsingPower.Light("Light", 260);
-        items.PowerItem = Slot(left, "102_Power_btn", -X, "amber", "rod_power", 417);
-        items.QuickHookItem = Slot(right, "102_Hook_btn", X, "grape", "hook_power", 418);
+        items.PowerItem = Slot(left, "102_Power_btn", -X, "amber", "rod_power", PrizeIds.PowerItem);
+        items.QuickHookItem = Slot(right, "102_Hook_btn", X, "grape", "hook_power", PrizeIds.QuickHook);
         items.Object.SetActive(false);
         return items;
 

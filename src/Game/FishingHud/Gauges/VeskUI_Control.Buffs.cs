@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -8,11 +9,11 @@ public sealed partial class VeskUI_Control
     const int All = -1, Scent = 0, Clover = 1, LineGuard = 2;
 
     // by place in the column
-    static readonly int[] BuffItems = [409, 410, 408];
+    static readonly int[] BuffItems = [PrizeIds.Pheromone, PrizeIds.LuckyItem, PrizeIds.ReelItem];
 
     public ItemBuffIcon[] BuffIconView_Grp = [];
 
-    /// <summary>The marks of items 408, 409 and 410 while one works in this very cast.</summary>
+    /// <summary>The marks of reel item, pheromone and lucky item while one works in this very cast.</summary>
     public SceneObject[] Buff_Middle_grp = [];
 
     /// <summary>A place in the column, or -1 for all.</summary>

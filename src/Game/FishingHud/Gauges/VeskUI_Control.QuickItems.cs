@@ -1,11 +1,11 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 // The quick items of a fight. At their first press a lesson explains them.
 public sealed partial class VeskUI_Control
 {
-    const int PowerBurst = 417, QuickFever = 418;
     const int BurstStrength = 180;
 
     public void OnClickBattleQuickSlot(SceneObject go)
@@ -35,7 +35,7 @@ public sealed partial class VeskUI_Control
     public void StartQuickSetTheHook()
     {
         var player = GetPlayer;
-        if (!Pay(QuickFever, player.QuickItemCount418, player.QuickItemPrice418))
+        if (!Pay(PrizeIds.QuickHook, player.QuickItemCount418, player.QuickItemPrice418))
             return;
         var slider = BattleUI.Instance!.slider;
         slider.Object.SetActive(false);
@@ -50,7 +50,7 @@ public sealed partial class VeskUI_Control
     public void StartTempPower()
     {
         var player = GetPlayer;
-        if (!Pay(PowerBurst, player.QuickItemCount417, player.QuickItemPrice417))
+        if (!Pay(PrizeIds.PowerItem, player.QuickItemCount417, player.QuickItemPrice417))
             return;
         player.TempPowerUpStr = BurstStrength;
         facebook_json.BattleLogUsePowerup();

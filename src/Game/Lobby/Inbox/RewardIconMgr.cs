@@ -1,13 +1,12 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 /// <summary>The icon of any reward by its id, and below it how many there are.</summary>
 public sealed class RewardIconMgr : Component
 {
-    const int Membership = 419;
-
     public Sprite Icon { get; set; } = null!;
     public Label labRewardCount { get; set; } = null!;
 
@@ -28,7 +27,7 @@ public sealed class RewardIconMgr : Component
     public void SetIcon(int id, int count)
     {
         Icon.Name = NameOf(id);
-        var unit = id == Membership ? Hub.m_SourceTextData.Get_TimeName(1) : "";
+        var unit = id == PrizeIds.Membership ? Hub.m_SourceTextData.Get_TimeName(1) : "";
         labRewardCount.Text = GlobalData.Amount(count) + unit;
     }
 }

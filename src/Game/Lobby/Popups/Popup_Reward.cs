@@ -1,5 +1,6 @@
 using System.Globalization;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -18,7 +19,7 @@ public sealed partial class Popup_Reward : Component
     public void Show(int icon, string value)
     {
         Icon.Name = $"reward_{icon}";
-        Value.Text = icon == Membership ? string.Format(CultureInfo.InvariantCulture, Texts.GetConsumName(419), value) : value;
+        Value.Text = icon == Membership ? string.Format(CultureInfo.InvariantCulture, Texts.GetConsumName(PrizeIds.Membership), value) : value;
         Title.Text = Texts.GetPopup_Reward(0);
         ForYou.Text = Texts.GetPopup_Reward(1);
         InMailbox.Text = Texts.GetSpecialDaily(5);

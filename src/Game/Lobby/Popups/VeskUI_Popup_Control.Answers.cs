@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -8,7 +9,6 @@ namespace Ostrelle.Game;
 // then what a yes does, and how the window closes.
 public sealed partial class VeskUI_Popup_Control
 {
-    const int Money = 900;
     const int Repaired = 12, Failed = 32, Bought = 40, GearBought = 10106, MailReward = 88, NewDailyCard = 10122, PowerBought = 90;
 
     // what the OK of a purchase result shows; -1 for nothing
@@ -31,7 +31,7 @@ public sealed partial class VeskUI_Popup_Control
     /// <summary>Where the last answer was pressed; effects start there.</summary>
     public Vector3 PopupOkPos;
 
-    /// <summary>What a mail brought: an item, or 900 coins, 901 bucks, 902 energy, 903 friend points, 904 gacha points.</summary>
+    /// <summary>What a mail brought, by <see cref="PrizeIds"/>.</summary>
     public int m_iInbox_Mail_RewardItemType = -1, m_iInbox_Mail_RewardItmeCount;
 
     Dictionary<int, Action<bool>>? bothAnswers;
@@ -175,7 +175,7 @@ public sealed partial class VeskUI_Popup_Control
     public void ShowGeneralPopup_Mail(int message, PopupType type, int rewardKind, int rewardCount)
     {
         (m_iInbox_Mail_RewardItemType, m_iInbox_Mail_RewardItmeCount) = (rewardKind, rewardCount);
-        ShowGeneralPopup(type, rewardKind == 419 ? Membership : message);
+        ShowGeneralPopup(type, rewardKind == PrizeIds.Membership ? Membership : message);
         if (rewardKind > 0)
             Popup_General_Panel.ShowPrizes((rewardKind, rewardCount));
     }
@@ -188,20 +188,20 @@ public sealed partial class VeskUI_Popup_Control
         m_iInbox_Mail_RewardItemType = -1;
         Player.SetPendingMoney(Player.coins, Player.bucks);
         // the reward may be counted already, in totals that came while the message was open; the server's next ones are right
-        if (kind >= Money)
+        if (kind >= PrizeIds.Coins)
             Hub.facebook_json.Energy_Sync();
         switch (kind)
         {
-            case 419: Hub.facebook_json.SetSyncMembership(); break;
-            case 900:
+            case PrizeIds.Membership: Hub.facebook_json.SetSyncMembership(); break;
+            case PrizeIds.Coins:
                 Player.tempCoins += count;
                 CollectAndClose(Hub.VFX_GetReward_Coin);
                 return;
-            case 901:
+            case PrizeIds.Bucks:
                 Player.tempBucks += count;
                 CollectAndClose(Hub.VFX_GetReward_Bucks);
                 return;
-            case 902:
+            case PrizeIds.Energy:
                 Player.energy += count;
                 CollectAndClose(Hub.VFX_GetReward_Energy);
                 return;

@@ -1,11 +1,17 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Game;
 
 /// <summary>What helps while fishing. The first three are switched on for the next casts, the others are used in a fight by hand.</summary>
 public sealed class PlayItem
 {
-    const int Consumables = 3, FirstConsumable = 408;
+    const int Consumables = 3;
 
-    public static readonly PlayItem[] All = [new(0, 408, 1000700), new(1, 409, 1000701), new(2, 410, 1000702), new(3, 417, 1003000), new(4, 418, 1003001)];
+    public static readonly PlayItem[] All =
+    [
+        new(0, PrizeIds.ReelItem, 1000700), new(1, PrizeIds.Pheromone, 1000701), new(2, PrizeIds.LuckyItem, 1000702),
+        new(3, PrizeIds.PowerItem, 1003000), new(4, PrizeIds.QuickHook, 1003001),
+    ];
 
     readonly int place;
 
@@ -34,7 +40,7 @@ public sealed class PlayItem
     {
         3 => Player.QuickItemCount417,
         4 => Player.QuickItemCount418,
-        _ => Player.inventory.GetItemCountFromID(FirstConsumable + place),
+        _ => Player.inventory.GetItemCountFromID(Id),
     };
 
     /// <summary>Only what is there can be on.</summary>

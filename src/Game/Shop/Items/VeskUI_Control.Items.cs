@@ -3,7 +3,7 @@ namespace Ostrelle.Game;
 /// <summary>Items for the water.</summary>
 public sealed partial class VeskUI_Control
 {
-    /// <summary>What the items 408 to 410 cost, until the price table says otherwise.</summary>
+    /// <summary>What the items for casts cost, until the price table says otherwise.</summary>
     public int[] Consumables_bucks = [10, 10, 10];
 
     public void Purchase_PrepareItem(PlayItem item)

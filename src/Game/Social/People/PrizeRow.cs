@@ -1,5 +1,6 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -19,7 +20,7 @@ static class PrizeRow
         row.IconText("Prize", $"× {count}", (width / 2 - 72, 0), TextStyles.Value, Icon(rewardId), 40, 130);
     }
 
-    public static string Icon(int rewardId) => rewardId == 901 ? "icon/bucks" : "icon/coin";
+    public static string Icon(int rewardId) => rewardId == PrizeIds.Bucks ? "icon/bucks" : "icon/coin";
 
     /// <param name="last">-1 for all that follow.</param>
     public static string Places(int first, int last) => first == last ? PersonCard.RankText(first)

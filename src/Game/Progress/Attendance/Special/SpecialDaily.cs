@@ -1,5 +1,6 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -8,7 +9,7 @@ public sealed class SpecialDaily : Component, IBackKey
 {
     const int Columns = 4;
     const float Pitch = 136, CellWidth = 128, CellHeight = 180;
-    const int Energy = 902, Membership = 419, Coins = 900, Bucks = 901, Rod = 109, Line = 209, Lure = 340;
+    const int Rod = 109, Line = 209, Lure = 340;
     const int MembershipHours = 3;
 
     SpecialDailyItem[] items = [];
@@ -70,8 +71,8 @@ public sealed class SpecialDaily : Component, IBackKey
     {
         (int Id, int Count, string Name)[] presents =
         [
-            (Energy, 30, Texts.GetPlayerInfo(15)), (Membership, MembershipHours, Texts.GetConsumName(Membership).Replace("{0}", $"{MembershipHours}")),
-            (Coins, 3000, Texts.GetPlayerInfo(14)), (Bucks, 30, Texts.GetPlayerInfo(13)),
+            (PrizeIds.Energy, 30, Texts.GetPlayerInfo(15)), (PrizeIds.Membership, MembershipHours, Texts.GetConsumName(PrizeIds.Membership).Replace("{0}", $"{MembershipHours}")),
+            (PrizeIds.Coins, 3000, Texts.GetPlayerInfo(14)), (PrizeIds.Bucks, 30, Texts.GetPlayerInfo(13)),
             (Rod, 1, Texts.GetRodName(Rod)), (Line, 1, Texts.GetLineName(Line)), (Lure, 100, Texts.GetLureName(Lure)),
         ];
         items = [.. presents.Select((present, i) =>

@@ -1,0 +1,25 @@
+namespace Ostrelle.Protocol;
+
+/// <summary>The numbers of what mails, draws and shops hold besides gear.</summary>
+public static class PrizeIds
+{
+    /// <summary>Consumables, which a player holds in stock.</summary>
+    public const int FirstItem = 408, LastItem = 418;
+
+    /// <summary>Those that are switched on for the next casts.</summary>
+    public const int ReelItem = 408, Pheromone = 409, LuckyItem = 410;
+
+    public const int LineCoating = 412, StrengthBooster = 413, TensionBooster = 414;
+
+    /// <summary>Those that are used in a fight by hand.</summary>
+    public const int PowerItem = 417, QuickHook = 418;
+
+    /// <summary>Counted in hours.</summary>
+    public const int Membership = 419;
+
+    public const int Coins = 900, Bucks = 901, Energy = 902, FriendPoints = 903, GotchaPoints = 904;
+
+    public static bool IsItem(int id) => id is >= FirstItem and <= LastItem;
+
+    public static bool IsForCasts(int id) => id is >= ReelItem and <= LuckyItem;
+}
