@@ -14,6 +14,9 @@ public sealed partial class FaceBookID_Login_UI : Component
     const int Guest = -1, NeverSignedIn = -2;
     const float LongestWait = 30;
 
+    /// <summary>Gear and league: the lobby can't open without them, and nobody else tells of their refusal.</summary>
+    static readonly int[] Needed = [5002, 5003, 7404];
+
     public AudioSource m_audio { get; set; } = null!;
     public Label nickErrorMsg { get; set; } = null!;
 
@@ -128,6 +131,12 @@ public sealed partial class FaceBookID_Login_UI : Component
         Hub.blockPanel.SetActive(false);
         Objects.Destroy(Scenes.FindByTag("MapCamera"));
         GameMain.Instance!.ChangeScene(GameMain.SceneNum.MapSelect);
+    }
+
+    public static void OnRefused(int packet)
+    {
+        if (Instance is not null && Needed.Contains(packet))
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, 31);
     }
 
     /// <summary>Wherever it hangs, the player gets to know and can leave. The time in which they read something doesn't count.</summary>

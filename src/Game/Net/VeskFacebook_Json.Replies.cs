@@ -86,7 +86,9 @@ public sealed partial class VeskFacebook_Json
             return packet.OnNoReply is null;
         }
         (packet.Apply ?? Appliers.GetValueOrDefault(packet.Number))?.Invoke(reply);
-        if (reply.IsOk && BringsMail.Contains(packet.Number))
+        if (!reply.IsOk)
+            FaceBookID_Login_UI.OnRefused(packet.Number);
+        else if (BringsMail.Contains(packet.Number))
             CheckMessageCount();
         return true;
     }

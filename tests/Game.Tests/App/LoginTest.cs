@@ -43,7 +43,8 @@ public sealed class LoginTest : IDisposable
     [InlineData(2010, Fault.Refusing, 8)]
     [InlineData(4022, Fault.Silent, 18)]
     [InlineData(5003, Fault.Garbled, 8)]
-    [InlineData(7404, Fault.Refusing, 38)]
+    [InlineData(5002, Fault.Refusing, 8)]
+    [InlineData(7404, Fault.Refusing, 8)]
     public void AServerThatFailsIsToldAndCanBeLeft(int packet, Fault fault, int seconds)
     {
         (web.Packet, web.Fault) = (packet, fault);
