@@ -9,6 +9,7 @@ public static class Frame
     public static void Draw(GameWindow window)
     {
         window.BeginFrame();
+        window.Painter.Prepare(UiTree.DrawNew);
         if (!WorldView.IsSeen)
         {
             WorldView.Rest();

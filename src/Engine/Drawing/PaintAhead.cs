@@ -27,6 +27,15 @@ public static class PaintAhead
                 widget.Draw(Collecting);
     }
 
+    /// <summary>What every picture of a model needs.</summary>
+    public static void AddModels()
+    {
+        if (!HasPainter)
+            return;
+        Waiting.Enqueue(static _ => ModelPictures.Rehearse(isSmooth: false));
+        Waiting.Enqueue(static _ => ModelPictures.Rehearse(isSmooth: true));
+    }
+
     internal static void Step(Painter2D painter)
     {
         var start = Stopwatch.GetTimestamp();

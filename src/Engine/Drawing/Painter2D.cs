@@ -26,7 +26,7 @@ public sealed class Painter2D : IPainter2D, IDisposable
     int paintedFor;
     int framesInNewSize;
     long drawnMoment;
-    bool isPaintingAhead;
+    bool isPaintingAhead, isPreparing;
 
     internal Painter2D(in ScreenView view)
     {
@@ -67,6 +67,14 @@ public sealed class Painter2D : IPainter2D, IDisposable
         isPaintingAhead = false;
     }
 
+    /// <summary>The sprites that are about to be drawn for the first time are painted side by side and not one after the other.</summary>
+    internal void Prepare(Action<IPainter2D> draw)
+    {
+        isPreparing = true;
+        draw(this);
+        isPreparing = false;
+    }
+
     /// <summary>Draws what was gathered so far. Needed before anybody else draws into the same frame.</summary>
     public void Flush() => batch.Flush();
 
@@ -79,7 +87,7 @@ public sealed class Painter2D : IPainter2D, IDisposable
         var bleed = art.BleedAt(width, height);
         if (!IsSeen(place, width / 2 + bleed, height / 2 + bleed))
             return;
-        if (isPaintingAhead)
+        if (isPaintingAhead || isPreparing)
         {
             sprites.Prepare(art, width, height, Density);
             return;

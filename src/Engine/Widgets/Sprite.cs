@@ -19,6 +19,7 @@ public class Sprite : Widget
                 return;
             name = value;
             art = null;
+            IsNew = true;
         }
     }
 
@@ -28,6 +29,9 @@ public class Sprite : Widget
 
     /// <summary>So many units at the far end are never cut off: a half full bar keeps its round end.</summary>
     public float FillEnd { get; set; }
+
+    /// <summary>This picture has not been drawn yet.</summary>
+    internal bool IsNew { get; set; } = true;
 
     protected SpriteArt? Art => name.Length == 0 ? null : art ??= Sprites.Get(name);
 

@@ -5,6 +5,8 @@ namespace Ostrelle.Engine;
 /// <summary>All shown widgets in drawing order. The order is worked out again only when the tree has changed.</summary>
 public static class UiTree
 {
+    const float LeastAlpha = 0.002f;
+
     static readonly List<Widget> Order = [];
     static readonly List<Panel> OpenClips = [];
     static readonly List<Panel> Open = [];
@@ -59,6 +61,21 @@ public static class UiTree
             images[next++].Draw(painter);
     }
 
+    /// <summary>Only the sprites that come into sight now, or have got another picture.</summary>
+    internal static void DrawNew(IPainter2D painter)
+    {
+        DrawnFrame++;
+        var shown = Shown;
+        Panel? home = null;
+        for (var i = FirstSeen(); i < shown.Count; i++)
+            if (shown[i] is Sprite { IsNew: true, FinalAlpha: > LeastAlpha } sprite)
+            {
+                sprite.IsNew = false;
+                Draw(sprite, painter, ref home);
+            }
+        ChangeClips(painter, null);
+    }
+
     /// <summary>A panel with all that lay on it when the screen was last put together, though it may be hidden by now.</summary>
     internal static void DrawAgain(Panel panel, IPainter2D painter, Action<Widget> begin)
     {
@@ -75,7 +92,7 @@ public static class UiTree
 
     static bool Draw(Widget widget, IPainter2D painter, ref Panel? home)
     {
-        if (widget.FinalAlpha <= 0.002f)
+        if (widget.FinalAlpha <= LeastAlpha)
             return true;
         if (widget.HomePanel != home)
             ChangeClips(painter, home = widget.HomePanel);

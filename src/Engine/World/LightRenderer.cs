@@ -18,7 +18,7 @@ sealed unsafe class LightRenderer : IWorldRenderer
 
     readonly ConditionalWeakTable<Landscape, StillView> stills = [];
     readonly LandscapePainter landscape = new("LIGHT");
-    readonly ModelPainter models = new("FINISHED") { Pixels = SkinPixels };
+    readonly ModelPainter models = new("FINISHED");
     readonly SoftView soft = new();
     readonly WaterPicture water = new(), softWater = new();
     RenderTarget? smooth;

@@ -6,7 +6,8 @@ namespace Ostrelle.Engine;
 static class ModelPictures
 {
     /// <summary>A list that opens fills up over a few frames instead of stopping the game.</summary>
-    const int MostNewInAFrame = 3;
+    static int MostNewInAFrame => WorldView.IsLight ? 1 : 3;
+
     const int MostKept = 120;
 
     record struct Key(string Model, bool Silhouette, Color Tint, Vector3 Rotation, float Scale, int Width, int Height);
@@ -15,17 +16,36 @@ static class ModelPictures
     static ModelStage? stage;
     static long frame;
     static int made;
+    static bool areMissing;
 
     static ModelStage Stage => stage ??= new();
 
     /// <summary>The last frame left pictures for the next ones.</summary>
-    public static bool AreMissing { get; private set; }
+    public static bool AreMissing => areMissing && frame == Moment.Number;
+
+    /// <summary>For loading screens: the very first pictures take long, since the graphics driver has much to compile for them.</summary>
+    public static void Rehearse(bool isSmooth)
+    {
+        var target = new RenderTarget(8, 8, isSmooth ? 4 : 0);
+        Draw(target, new(Models.Sample), default, 1);
+        target.Free();
+    }
+
+    /// <summary>False while the model is still being made. A screen that opens doesn't wait for it.</summary>
+    public static bool IsReady(string name, float width, float height)
+    {
+        CountFrames();
+        var (w, h) = Pixels(width, height);
+        if (Models.IsReady(name, Math.Max(w, h)))
+            return true;
+        areMissing = true;
+        return false;
+    }
 
     /// <summary>The picture of a model at rest, or none in frames that have already made enough.</summary>
     public static Texture? Still(string name, ModelPose pose, Vector3 rotation, float scale, float width, float height)
     {
-        if (frame != Moment.Number)
-            (frame, made, AreMissing) = (Moment.Number, 0, false);
+        CountFrames();
         var (w, h) = Pixels(width, height);
         var key = new Key(name, pose.Silhouette, pose.Tint, rotation, scale, w, h);
         if (Kept.TryGetValue(key, out var known))
@@ -35,7 +55,7 @@ static class ModelPictures
         }
         if (made++ >= MostNewInAFrame)
         {
-            AreMissing = true;
+            areMissing = true;
             return null;
         }
         if (Kept.Count >= MostKept)
@@ -46,6 +66,12 @@ static class ModelPictures
         var picture = new Texture(target.Texture, w, h, bottomUp: true);
         Kept[key] = (picture, frame);
         return picture;
+    }
+
+    static void CountFrames()
+    {
+        if (frame != Moment.Number)
+            (frame, made, areMissing) = (Moment.Number, 0, false);
     }
 
     static void Draw(RenderTarget target, ModelPose pose, Vector3 rotation, float scale)

@@ -56,7 +56,7 @@ public sealed class ModelView : Widget
 
     public override void Draw(IPainter2D painter)
     {
-        if (name.Length == 0 || Width <= 0 || Height <= 0)
+        if (name.Length == 0 || Width <= 0 || Height <= 0 || pose is null && !ModelPictures.IsReady(name, Width, Height))
             return;
         Pose.Silhouette = Silhouette;
         var moves = IsAlive || Spin != 0;

@@ -11,6 +11,9 @@ public static class Models
     static readonly Reserve<string, Lazy<Model>> Made = new(static name => new(Makers[name]), static _ => { });
     static string[] prepared = [];
 
+    /// <summary>What pictures wait for, each in its size.</summary>
+    static readonly Dictionary<(string Name, int Pixels), IEnumerator> Coming = [];
+
     public static IEnumerable<string> Names => Makers.Keys;
 
     public static void Register(string name, Func<Model> make) => Makers[name] = make;
@@ -39,24 +42,39 @@ public static class Models
     }
 
     /// <summary>The same for something that is soon to be seen in the present scene.</summary>
-    public static IEnumerator Prepare(params string[] names)
+    public static IEnumerator Prepare(params string[] names) => Prepare(names, int.MaxValue);
+
+    static IEnumerator Prepare(string[] names, int pixels)
     {
         if (!Raylib.IsWindowReady())
             yield break;
         foreach (var name in names.Where(Has))
         {
             var model = Made.Of(Plain(name));
-            for (var building = Task.Run(() => model.Value); !building.IsCompleted;)
-                yield return null;
+            if (!model.IsValueCreated)
+                for (var building = Task.Run(() => model.Value); !building.IsCompleted;)
+                    yield return null;
             foreach (var material in Get(name).Parts.Select(part => part.Material).Distinct())
-                foreach (var step in Skins.Prepare(material))
+                foreach (var step in Skins.Prepare(material, pixels))
                     yield return step;
         }
+    }
+
+    /// <summary>Whether a picture of so many pixels can be drawn at once. If not, other threads work on it: ask again for the next frame.</summary>
+    internal static bool IsReady(string name, int pixels)
+    {
+        if (!Coming.Remove((name, pixels), out var work))
+            work = Prepare([name], pixels);
+        if (!work.MoveNext())
+            return true;
+        Coming[(name, pixels)] = work;
+        return false;
     }
 
     /// <summary>Saves what the scene may still need from the next release.</summary>
     internal static void KeepPrepared()
     {
+        Coming.Clear();
         foreach (var name in prepared.Where(Has))
             foreach (var part in Made.Of(Plain(name)) is { IsValueCreated: true } model ? model.Value.Parts : [])
             {
@@ -67,6 +85,9 @@ public static class Models
 
     /// <summary>Some records name a model by its whole path.</summary>
     static string Plain(string name) => name[(name.LastIndexOf('/') + 1)..];
+
+    /// <summary>Has a part with a skin and one without.</summary>
+    internal static Model Sample => new(Placeholder().Parts[0], new("skinned", Placeholder().Parts[0].Mesh, new() { Skin = static (_, _) => { } }));
 
     static Model Placeholder()
     {

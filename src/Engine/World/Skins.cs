@@ -22,10 +22,10 @@ static class Skins
         return (Of(material.Skin, size, material.Repeats), Of(material.GlowSkin, size, material.Repeats));
     }
 
-    /// <summary>Paints the skins for the 3D world on another thread; a routine of a loading screen waits for them.</summary>
-    public static IEnumerable<object?> Prepare(Material material)
+    /// <summary>Paints them on another thread; who needs them goes on step by step until they are there.</summary>
+    public static IEnumerable<object?> Prepare(Material material, int pixels)
     {
-        var size = SizeFor(material, WorldView.IsLight ? LightRenderer.SkinPixels : int.MaxValue);
+        var size = SizeFor(material, pixels);
         foreach (var paint in (SkinPainter?[])[material.Skin, material.GlowSkin])
         {
             if (paint is null || Find(paint, size, material.Repeats) != 0)
@@ -45,8 +45,11 @@ static class Skins
                 Known.Keep(paint);
     }
 
+    /// <summary>Where the processor draws, nobody waits for the finest ones.</summary>
     static int SizeFor(Material material, int pixels)
     {
+        if (WorldView.IsLight)
+            pixels = Math.Min(pixels, LightRenderer.SkinPixels);
         var size = Smallest;
         while (size < pixels && size < material.SkinSize)
             size *= 2;

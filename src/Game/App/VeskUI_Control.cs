@@ -72,6 +72,7 @@ public sealed partial class VeskUI_Control : Component
         // the title's bar has time for it
         foreach (var screen in (SceneObject[])[Root_grp[RootUpperBar]!, Root_Menu_Bottom_SelectMap, Root_Menu_Sub_SelectMap])
             PaintAhead.Add(screen);
+        PaintAhead.AddModels();
     }
 
     public override void Update()
