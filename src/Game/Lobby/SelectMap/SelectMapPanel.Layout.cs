@@ -8,7 +8,7 @@ public sealed partial class SelectMapPanel
     /// <summary>Over the menus around the lobby, which change places with the road's own.</summary>
     const int CoverLayer = MainScene.ScreenLayer + 9;
 
-    const float MapGoY = -378, FirstNote = -18, SecondNote = -32;
+    const float MapGoY = -378, FirstNote = -14, SecondNote = -31;
     const float ModesY = -334, ModeWidth = 143, ModePitch = 153;
 
     static readonly ParticleStyle NewMap = new()
@@ -137,9 +137,9 @@ public sealed partial class SelectMapPanel
     /// <summary>Icon and name move up, for two lines below them.</summary>
     static void MakeRoom(SceneObject tile)
     {
-        tile.Find("Icon")!.LocalPosition = new(0, 30, 0);
-        tile.Find("Icon")!.Get<Sprite>()!.SetSize(42, 42);
-        tile.Find("Label")!.LocalPosition = new(0, 0, 0);
+        tile.Find("Icon")!.LocalPosition = new(0, 33, 0);
+        tile.Find("Icon")!.Get<Sprite>()!.SetSize(38, 38);
+        tile.Find("Label")!.LocalPosition = new(0, 6, 0);
     }
 
     static Label Note(SceneObject tile, string name, float y) =>
