@@ -37,7 +37,7 @@ public sealed partial class ChampionShipPopup
         goInfo.SetParent(page);
         goInfo.Title().Says(static texts => texts.GetChamp(5));
         goInfo.Label("This", "", (0, 36), TextStyles.Body, 430, 60).Says(static texts => texts.GetChamp(2));
-        goInfo.Label("Hall", "", (0, -24), TextStyles.Soft, 430, 50).Says(static texts => texts.GetChamp(3));
+        goInfo.Label("Hall", "", (0, -28), TextStyles.Soft, 430, 60).Says(static texts => texts.GetChamp(3));
         goInfo.Button("2_ok_btn", "", (0, -104), ButtonSkins.Green, 200, 60).Says(static texts => texts.GetPopup_Reward(3)).Pressed = OnClickButton;
         goInfo.SetActive(false);
     }

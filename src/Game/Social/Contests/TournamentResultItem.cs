@@ -25,8 +25,8 @@ public sealed class TournamentResultItem : Component
         row.Label("labPlaceValue", $"{Hub.m_SourceTextData.Get_MapNameOrg(contest.tMap)} · {ContestTexts.Times(contest)}", (-204, -6),
             TextStyles.Caption with { Size = 16 }, 480, align: TextAlign.Left);
         row.Label("labMyRecord", OwnRecord(contest), (-272, -44), TextStyles.Good with { Size = 18 }, 270, align: TextAlign.Left);
-        item.Button(row, "10_BTN_ranking", 84, Texts.GetLang_Tournament(4), ButtonSkins.Sea);
-        item.Button(row, "10_BTN_reward", 222, Texts.GetLang_Tournament(9), ButtonSkins.Yellow);
+        item.Button(row, "10_BTN_ranking", 74, Texts.GetLang_Tournament(4), ButtonSkins.Sea);
+        item.Button(row, "10_BTN_reward", 216, Texts.GetLang_Tournament(9), ButtonSkins.Yellow);
     }
 
     static string OwnRecord(TournamentData contest) => contest.myRanking > 0

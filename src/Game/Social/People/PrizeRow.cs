@@ -17,7 +17,7 @@ static class PrizeRow
         row.Card("Card", default, width, Pitch - 8);
         row.Icon("Medal", $"champs_tro{Math.Min(band, 4)}", (32 - width / 2, 0), 44);
         row.Label("Places", who, (68 - width / 2, 0), TextStyles.Body with { Size = 20 }, width - 220, align: TextAlign.Left);
-        row.IconText("Prize", $"× {count}", (width / 2 - 72, 0), TextStyles.Value, Icon(rewardId), 40, 130);
+        row.IconText("Prize", $"× {GlobalData.Amount(count)}", (width / 2 - 72, 0), TextStyles.Value, Icon(rewardId), 40, 130);
     }
 
     public static string Icon(int rewardId) => rewardId == PrizeIds.Bucks ? "icon/bucks" : "icon/coin";
