@@ -60,7 +60,7 @@ sealed class ChangedParts
                 while (column < columns && (!isKnown || now[row * columns + column] != before[row * columns + column]))
                     column++;
                 if (column > start)
-                    Join(new(start * Side, row * Side, (column - start) * Side, Side));
+                    new PixelClip(start * Side, row * Side, (column - start) * Side, Side).AddTo(parts);
             }
         isKnown = true;
         return parts;
@@ -70,17 +70,6 @@ sealed class ChangedParts
     {
         var (low, high) = BoundsOf(quad);
         return low.X < part.Left + part.Width && high.X > part.Left && low.Y < part.Bottom + part.Height && high.Y > part.Bottom;
-    }
-
-    void Join(in PixelClip part)
-    {
-        for (var i = parts.Count - 1; i >= 0; i--)
-            if (parts[i].Left == part.Left && parts[i].Width == part.Width && parts[i].Bottom + parts[i].Height == part.Bottom)
-            {
-                parts[i] = parts[i] with { Height = parts[i].Height + part.Height };
-                return;
-            }
-        parts.Add(part);
     }
 
     /// <summary>In pixels, with one more on each side for what is smoothed.</summary>

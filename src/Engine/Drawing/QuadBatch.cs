@@ -17,6 +17,18 @@ readonly record struct PixelClip(int Left, int Bottom, int Width, int Height)
         return new(left, bottom,
             Math.Max(0, Math.Min(Left + Width, other.Left + other.Width) - left), Math.Max(0, Math.Min(Bottom + Height, other.Bottom + other.Height) - bottom));
     }
+
+    /// <summary>Joins the one among them that has the same stretch of the rows just below, or stands for itself.</summary>
+    public void AddTo(List<PixelClip> parts)
+    {
+        for (var i = parts.Count - 1; i >= 0; i--)
+            if (parts[i].Left == Left && parts[i].Width == Width && parts[i].Bottom + parts[i].Height == Bottom)
+            {
+                parts[i] = parts[i] with { Height = parts[i].Height + Height };
+                return;
+            }
+        parts.Add(this);
+    }
 }
 
 /// <summary>

@@ -13,14 +13,14 @@ static unsafe class Gl
     public const uint StaticDraw = 0x88E4, DynamicDraw = 0x88E8;
     public const uint Triangles = 4, TriangleStrip = 5;
     public const uint Byte = 0x1400, UnsignedByte = 0x1401, UnsignedShort = 0x1403, UnsignedInt = 0x1405, Float = 0x1406, HalfFloat = 0x140B;
-    public const uint Texture2D = 0x0DE1, Texture2DArray = 0x8C1A, Texture0 = 0x84C0, Rgba = 0x1908, Rgba8 = 0x8058, R16F = 0x822D;
+    public const uint Texture2D = 0x0DE1, Texture2DArray = 0x8C1A, Texture2DMultisample = 0x9100, Texture0 = 0x84C0, Rgba = 0x1908, Rgba8 = 0x8058, R16F = 0x822D;
     public const uint MagFilter = 0x2800, MinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803, Anisotropy = 0x84FE;
     public const int Linear = 0x2601, LinearMipNearest = 0x2701, LinearMipLinear = 0x2703, Repeat = 0x2901, ClampToEdge = 0x812F;
     public const uint Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, Renderbuffer = 0x8D41;
     public const uint ColorAttachment = 0x8CE0, DepthAttachment = 0x8D00, DepthComponent24 = 0x81A6;
     public const uint Nearest = 0x2600, ColorBit = 0x4000, DepthBit = 0x100;
     public const uint DepthTest = 0x0B71, Blend = 0x0BE2, CullFace = 0x0B44, ScissorTest = 0x0C11, ClipDistance = 0x3000;
-    public const uint One = 1, OneMinusSourceAlpha = 0x0303, Clockwise = 0x0900;
+    public const uint LessOrEqual = 0x0203, Always = 0x0207, One = 1, OneMinusSourceAlpha = 0x0303, Clockwise = 0x0900;
     public const uint VertexShader = 0x8B31, FragmentShader = 0x8B30, CompileStatus = 0x8B81, LinkStatus = 0x8B82;
     public const uint Renderer = 0x1F01, FramebufferBinding = 0x8CA6, ViewportBox = 0x0BA2;
 
@@ -30,6 +30,7 @@ static unsafe class Gl
     public static readonly delegate* unmanaged<uint, void> Enable = (delegate* unmanaged<uint, void>)Load("glEnable");
     public static readonly delegate* unmanaged<uint, void> Disable = (delegate* unmanaged<uint, void>)Load("glDisable");
     public static readonly delegate* unmanaged<uint, void> FrontFace = (delegate* unmanaged<uint, void>)Load("glFrontFace");
+    public static readonly delegate* unmanaged<uint, void> DepthFunc = (delegate* unmanaged<uint, void>)Load("glDepthFunc");
     public static readonly delegate* unmanaged<byte, void> DepthMask = (delegate* unmanaged<byte, void>)Load("glDepthMask");
     public static readonly delegate* unmanaged<uint, uint, uint, uint, void> BlendFuncSeparate = (delegate* unmanaged<uint, uint, uint, uint, void>)Load("glBlendFuncSeparate");
     public static readonly delegate* unmanaged<int, int, int, int, void> Viewport = (delegate* unmanaged<int, int, int, int, void>)Load("glViewport");
@@ -59,6 +60,7 @@ static unsafe class Gl
     public static readonly delegate* unmanaged<uint, void> ActiveTexture = (delegate* unmanaged<uint, void>)Load("glActiveTexture");
     public static readonly delegate* unmanaged<uint, uint, void> BindTexture = (delegate* unmanaged<uint, uint, void>)Load("glBindTexture");
     public static readonly delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void> TexImage2D = (delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void>)Load("glTexImage2D");
+    public static readonly delegate* unmanaged<uint, int, uint, int, int, byte, void> TexImage2DMultisample = (delegate* unmanaged<uint, int, uint, int, int, byte, void>)Load("glTexImage2DMultisample");
     public static readonly delegate* unmanaged<uint, int, int, int, int, int, int, uint, uint, void*, void> TexImage3D = (delegate* unmanaged<uint, int, int, int, int, int, int, uint, uint, void*, void>)Load("glTexImage3D");
     public static readonly delegate* unmanaged<uint, int, int, int, int, int, int, int, uint, uint, void*, void> TexSubImage3D = (delegate* unmanaged<uint, int, int, int, int, int, int, int, uint, uint, void*, void>)Load("glTexSubImage3D");
     public static readonly delegate* unmanaged<uint, uint, int, void> TexParameter = (delegate* unmanaged<uint, uint, int, void>)Load("glTexParameteri");
@@ -98,6 +100,7 @@ static unsafe class Gl
     /// <summary>The same as Enable and Disable, for code that is not unsafe.</summary>
     public static void On(uint ability) => Enable(ability);
     public static void Off(uint ability) => Disable(ability);
+    public static void PassDepth(uint which) => DepthFunc(which);
 
     public static void Clip(int left, int bottom, int width, int height)
     {

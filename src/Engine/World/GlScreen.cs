@@ -20,6 +20,9 @@ readonly unsafe struct GlScreen
     public int Width { get; }
     public int Height { get; }
 
+    /// <summary>Only this part of it is drawn from here on.</summary>
+    public void Clip(in PixelClip part) => Gl.Clip(Left + part.Left, Bottom + part.Bottom, part.Width, part.Height);
+
     public void Bind()
     {
         Gl.BindFramebuffer(Gl.Framebuffer, (uint)target);

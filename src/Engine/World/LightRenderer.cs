@@ -10,7 +10,7 @@ namespace Ostrelle.Engine;
 /// </summary>
 sealed unsafe class LightRenderer : IWorldRenderer
 {
-    /// <summary>Smooth edges cost half as much again, which many processor cores share.</summary>
+    /// <summary>Smooth edges cost a third as much again, which many processor cores share.</summary>
     static readonly bool Smooths = Environment.ProcessorCount >= 6;
 
     /// <summary>Skins of things in the world are no finer than the window shows them: they take long to paint, and lie in the program's own memory.</summary>
@@ -21,6 +21,8 @@ sealed unsafe class LightRenderer : IWorldRenderer
     readonly ModelPainter models = new("FINISHED");
     readonly SoftView soft = new();
     readonly WaterPicture water = new(), softWater = new();
+    readonly TouchedParts touched = new();
+    readonly Shader mean = new("fill.vert", "mean.frag");
     RenderTarget? smooth;
     readonly Shader still = new("fill.vert", "still.frag");
     readonly StillPainters painters = new(new("ABOVE"), new("ABOVE", "DISTANCE"), new("ABOVE", "MIRROR"));
@@ -53,41 +55,89 @@ sealed unsafe class LightRenderer : IWorldRenderer
     public void Draw(in WorldPicture wanted)
     {
         var screen = new GlScreen();
-        if (wanted.Landscape is { } place && stills.TryGetValue(place, out var seen))
+        if (wanted.Landscape is not { } place || !stills.TryGetValue(place, out var seen))
         {
-            if (wanted.Soft)
-                DrawSoft(wanted, place, seen, screen);
-            else
-                DrawWater(wanted, place, seen, water, screen.Width, screen.Height);
-            BeginPicture(screen);
             UploadFrame(wanted);
-            if (wanted.Soft)
-                soft.Draw(wanted.Seconds);
-            else
-                DrawLandscape(wanted, place, seen, water);
             DrawThings(wanted);
-            if (Smooths)
-                smooth!.ShowOn(screen);
             return;
         }
+        if (wanted.Soft)
+            DrawSoft(wanted, place, seen, screen);
+        else
+            DrawWater(wanted, place, seen, water, screen.Width, screen.Height);
+        screen.Bind();
         UploadFrame(wanted);
+        if (Smooths)
+        {
+            DrawSmooth(wanted, place, seen, screen);
+            return;
+        }
+        DrawBehind(wanted, place, seen);
         DrawThings(wanted);
     }
 
-    void BeginPicture(in GlScreen screen)
+    /// <summary>Where things have edges, everything is drawn with them smoothed: things over the very picture that lies behind them.</summary>
+    void DrawSmooth(in WorldPicture wanted, Landscape place, StillView seen, in GlScreen screen)
     {
-        if (!Smooths)
+        touched.Begin(wanted.View, screen.Width, screen.Height);
+        foreach (var thing in wanted.Things)
+            thing.Touch(touched);
+        var (edges, others) = touched.Divide();
+        foreach (var part in others)
         {
-            screen.Bind();
-            return;
+            screen.Clip(part);
+            DrawBehind(wanted, place, seen);
         }
+        Gl.Off(Gl.ScissorTest);
+        DrawSeeThrough(wanted);
+        BeginSmooth(screen);
+        if (wanted.Soft)
+            Gl.ClearDepth(); // nothing in it hides anything
+        UploadFrame(wanted);
+        foreach (var part in edges)
+        {
+            Gl.Clip(part.Left, part.Bottom, part.Width, part.Height);
+            DrawBehind(wanted, place, seen);
+        }
+        Gl.Off(Gl.ScissorTest);
+        DrawThings(wanted);
+        ShowSmooth(edges, screen);
+    }
+
+    void BeginSmooth(in GlScreen screen)
+    {
         if (smooth?.Width != screen.Width || smooth.Height != screen.Height)
         {
             smooth?.Free();
             smooth = new(screen.Width, screen.Height, samples: 4);
         }
         smooth.Begin();
-        smooth.Clear();
+    }
+
+    void ShowSmooth(IReadOnlyList<PixelClip> parts, in GlScreen screen)
+    {
+        screen.Bind();
+        Gl.Off(Gl.DepthTest);
+        Gl.Off(Gl.Blend);
+        mean.Use();
+        mean.Samples("picture", 0, smooth!.Samples);
+        mean.Set("corner", new Vector4(screen.Left, screen.Bottom, 0, 0));
+        foreach (var part in parts)
+        {
+            screen.Clip(part);
+            FullScreen.Draw();
+        }
+        Gl.Off(Gl.ScissorTest);
+        Gl.On(Gl.Blend);
+        Gl.On(Gl.DepthTest);
+    }
+
+    void DrawBehind(in WorldPicture wanted, Landscape place, StillView seen)
+    {
+        if (wanted.Soft)
+            soft.Draw(wanted.Seconds);
+        else
+            DrawLandscape(wanted, place, seen, water);
     }
 
     void DrawSoft(in WorldPicture wanted, Landscape place, StillView seen, in GlScreen screen)
@@ -102,6 +152,11 @@ sealed unsafe class LightRenderer : IWorldRenderer
     void DrawThings(in WorldPicture wanted)
     {
         wanted.DrawThings(new(models, seeThrough: false, wanted.Eye));
+        DrawSeeThrough(wanted);
+    }
+
+    void DrawSeeThrough(in WorldPicture wanted)
+    {
         Gl.DepthMask(0);
         wanted.DrawThings(new(models, seeThrough: true, wanted.Eye));
         Gl.DepthMask(1);
@@ -122,7 +177,9 @@ sealed unsafe class LightRenderer : IWorldRenderer
     {
         // It covers whatever was there: mixing would cost as much as drawing.
         Gl.Off(Gl.Blend);
+        Gl.PassDepth(Gl.Always);
         DrawStill(seen, wanted.View, water);
+        Gl.PassDepth(Gl.LessOrEqual);
         Gl.On(Gl.Blend);
         Gl.DepthMask(0);
         landscape.DrawMist(place);

@@ -23,6 +23,9 @@ public sealed class ModelPart(string name, MeshData mesh, Material? material = n
 
     /// <summary>A body without holes: nobody ever sees its inner side, so that half of it isn't drawn.</summary>
     public bool IsClosed { get; init; }
+
+    /// <summary>Boxes around its stretches: a long thing that is seen askew fills little of the one box around it.</summary>
+    internal Bounds[] Slices => field ??= Bounds.Along(Mesh, 8);
 }
 
 /// <summary>

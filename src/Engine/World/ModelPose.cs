@@ -28,6 +28,24 @@ public sealed class ModelPose(Model model)
                     * Matrix4x4.CreateFromQuaternion(rotation) * Matrix4x4.CreateTranslation(Model.Parts[i].Pivot + move);
     }
 
+    internal void Touch(TouchedParts parts, in Matrix4x4 place, Spine? spine)
+    {
+        var places = Places();
+        Span<Vector3> corners = stackalloc Vector3[8];
+        for (var i = 0; i < places.Length; i++)
+            foreach (var slice in Model.Parts[i].Slices)
+            {
+                for (var corner = 0; corner < corners.Length; corner++)
+                {
+                    var at = slice.Corner(corner);
+                    if (spine is not null && Model.Parts[i].Bends)
+                        at = spine.At(at);
+                    corners[corner] = Vector3.Transform(at, places[i] * place);
+                }
+                parts.Add(corners);
+            }
+    }
+
     /// <summary>For each part the matrix into the model's space.</summary>
     internal ReadOnlySpan<Matrix4x4> Places()
     {

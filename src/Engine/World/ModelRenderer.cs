@@ -29,12 +29,18 @@ public sealed class ModelRenderer : WorldThing
 
     internal override void Draw(in WorldRound round)
     {
-        if (name.Length == 0)
+        if (name.Length == 0 || Tint.A == 0)
             return;
         var shown = Pose;
         shown.Silhouette = Silhouette;
         shown.Tint = Tint;
         shown.Spine = Spine;
         round.Painter.Draw(shown, Moment.PlaceOf(Object) * ViewPoint.ToPicture, round.SeeThrough);
+    }
+
+    internal override void Touch(TouchedParts parts)
+    {
+        if (name.Length > 0 && Tint.A > 0)
+            Pose.Touch(parts, Moment.PlaceOf(Object), Spine);
     }
 }

@@ -5,7 +5,6 @@ sealed unsafe class RenderTarget
 {
     readonly uint drawn = Gl.Make(Gl.GenFramebuffers);
     readonly uint resolved;
-    readonly uint color;
     readonly uint depth;
     readonly int samples;
 
@@ -30,10 +29,10 @@ sealed unsafe class RenderTarget
         }
         else
         {
-            color = Gl.Make(Gl.GenRenderbuffers);
-            Gl.BindRenderbuffer(Gl.Renderbuffer, color);
-            Gl.RenderbufferStorage(Gl.Renderbuffer, samples, Gl.Rgba8, width, height);
-            Gl.FramebufferRenderbuffer(Gl.Framebuffer, Gl.ColorAttachment, Gl.Renderbuffer, color);
+            Samples = Gl.Make(Gl.GenTextures);
+            Gl.BindTexture(Gl.Texture2DMultisample, Samples);
+            Gl.TexImage2DMultisample(Gl.Texture2DMultisample, samples, Gl.Rgba8, width, height, 1);
+            Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.ColorAttachment, Gl.Texture2DMultisample, Samples, 0);
             resolved = Gl.Make(Gl.GenFramebuffers);
             Gl.BindFramebuffer(Gl.Framebuffer, resolved);
         }
@@ -46,6 +45,9 @@ sealed unsafe class RenderTarget
 
     /// <summary>Shows what was drawn up to the last <see cref="Resolve"/>.</summary>
     public uint Texture { get; }
+
+    /// <summary>All that was drawn, for a shader that smooths the edges itself.</summary>
+    public uint Samples { get; }
 
     public void Begin()
     {
@@ -135,6 +137,6 @@ sealed unsafe class RenderTarget
         if (samples == 0)
             return;
         Gl.Free(Gl.DeleteFramebuffers, resolved);
-        Gl.Free(Gl.DeleteRenderbuffers, color);
+        Gl.Free(Gl.DeleteTextures, Samples);
     }
 }

@@ -62,6 +62,14 @@ sealed unsafe partial class Shader
         Gl.Uniform1I(Place(name), unit);
     }
 
+    /// <summary>The same for all that was drawn into a smoothed target.</summary>
+    public void Samples(string name, int unit, uint id)
+    {
+        Gl.ActiveTexture(Gl.Texture0 + (uint)unit);
+        Gl.BindTexture(Gl.Texture2DMultisample, id);
+        Gl.Uniform1I(Place(name), unit);
+    }
+
     int Place(string name)
     {
         if (places.TryGetValue(name, out var place))

@@ -7,6 +7,11 @@ public abstract class WorldThing : Component
 {
     /// <summary>Draws itself in one of the picture's rounds.</summary>
     internal abstract void Draw(in WorldRound round);
+
+    /// <summary>Says where in the picture its edges will be. What has soft ones needn't.</summary>
+    internal virtual void Touch(TouchedParts parts)
+    {
+    }
 }
 
 /// <summary>One round over all things of a picture: first what is solid, then what is see-through.</summary>
