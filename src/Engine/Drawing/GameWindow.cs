@@ -172,7 +172,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         Moment.Begin();
         Measure();
-        isKept = !WorldView.HasCard && !WorldView.IsSeen;
+        isKept = !WorldView.HasCard && (!WorldView.IsSeen || UiTree.HidesWorld);
         if (isKept && target is null)
             FitKept();
         BindFrame();
