@@ -37,6 +37,8 @@ static class RoundBench
                 Thread.Sleep(rest);
         };
         Sound.HasListener = true;
+        stage.Run(8); // the water's first sounds are made while it is quiet
+        longest.Clear();
         FishingSteps.PlayRound(stage);
         Sound.HasListener = false;
         Bench.Say("the longest frame of a round", $"{longest.Values.Max():0} ms; "

@@ -7,12 +7,14 @@ namespace Ostrelle.Game;
 public sealed class Birdsong : Component
 {
     AudioSource place = null!, bird = null!;
+    AudioClip next = null!;
     float wait = 2;
 
     public override void Created()
     {
         place = Object.Get<AudioSource>()!;
         bird = new SceneObject("Bird", Object).Add<AudioSource>();
+        Choose();
     }
 
     public override void Update()
@@ -23,6 +25,14 @@ public sealed class Birdsong : Component
         if (!place.IsPlaying || PlaceSounds.BirdsOf(place.Clip!.Name) is not (> 0 and var loudness))
             return;
         (bird.Volume, bird.Pitch) = (place.Volume * loudness * (0.3f + 0.7f * Random.Shared.NextSingle()), 0.85f + 0.35f * Random.Shared.NextSingle());
-        bird.PlayOnce(AudioClips.Get($"Bird_{Random.Shared.Next(PlaceSounds.BirdPhrases)}"));
+        bird.PlayOnce(next);
+        Choose();
+    }
+
+    /// <summary>The next phrase is made while this one sounds.</summary>
+    void Choose()
+    {
+        next = AudioClips.Get($"Bird_{Random.Shared.Next(PlaceSounds.BirdPhrases)}");
+        next.Prepare();
     }
 }

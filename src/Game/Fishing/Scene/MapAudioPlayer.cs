@@ -9,6 +9,7 @@ public sealed class MapAudioPlayer : Component
     public IReadOnlyList<string> mapSnd = [];
 
     AudioSource source = null!;
+    AudioClip? next;
     float sndTimer, nextSndTime = 5;
     bool sndPlay;
 
@@ -24,15 +25,21 @@ public sealed class MapAudioPlayer : Component
                 return;
             (sndPlay, sndTimer, nextSndTime) = (false, 0, 3 + 5 * Random.Shared.NextSingle());
         }
-        else if ((sndTimer += GameTime.Delta) >= nextSndTime && mapSnd.Count > 0)
+        if (next is null && mapSnd.Count > 0)
         {
-            var sound = mapSnd[Math.Min((int)MathF.Round(Random.Shared.NextSingle() * mapSnd.Count), mapSnd.Count - 1)];
-            sndPlay = true;
-            // in a fight it would be taken for the hooked one
-            if (sound == "FishJump" && StateManager.Instance is { gameState: eState.Battle })
-                return;
-            (source.Clip, source.Pitch) = (AudioClips.Get(sound), 0.92f + 0.16f * Random.Shared.NextSingle());
+            // made while it is quiet
+            next = AudioClips.Get(mapSnd[Math.Min((int)MathF.Round(Random.Shared.NextSingle() * mapSnd.Count), mapSnd.Count - 1)]);
+            next.Prepare();
+        }
+        if ((sndTimer += GameTime.Delta) < nextSndTime || next is null)
+            return;
+        sndPlay = true;
+        // in a fight it would be taken for the hooked one
+        if (next.Name != "FishJump" || StateManager.Instance is not { gameState: eState.Battle })
+        {
+            (source.Clip, source.Pitch) = (next, 0.92f + 0.16f * Random.Shared.NextSingle());
             source.Play();
         }
+        next = null;
     }
 }
