@@ -37,6 +37,7 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
         public readonly Dictionary<Key, long> Asked = [];
     }
 
+    readonly SpritePage[] pages = [.. sheets.Select(_ => new SpritePage(Sheets.Width, Sheets.Height))];
     readonly Dictionary<Key, PaintedSprite> sprites = [];
     readonly Dictionary<SpriteArt, Growth> growing = new(ReferenceEqualityComparer.Instance);
     readonly Dictionary<Key, (long First, long Last)> detailed = [];
@@ -84,7 +85,8 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
 
     static Key KeyOf(SpriteArt art, float width, float height, float wanted, out float density)
     {
-        density = Math.Min(wanted, Math.Min(LargestPiece, art.MostPixels) / (Math.Max(width, height) + 2 * art.BleedAt(width, height) + 2));
+        var longer = Math.Max(width, height);
+        density = Math.Min(wanted, Math.Min(LargestPiece / (longer + 2 * art.BleedAt(width, height) + 2), art.MostPixels / longer));
         return new(art, Math.Max(1, (int)(width * density + 0.5f)), Math.Max(1, (int)(height * density + 0.5f)));
     }
 
@@ -155,41 +157,39 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
     PaintedSprite Upload(Key key, SKBitmap bitmap, int edge)
     {
         var info = bitmap.Info;
-        if (Math.Max(info.Width, info.Height) <= LargePiece && FindRoom(info.Width, info.Height, out var left, out var top) is { } sheet)
-        {
-            sheet.Write(left, top, info.Width, info.Height, (void*)bitmap.GetPixels());
-            return new(key.Width, key.Height, edge, sheet, QuadBatch.FromSheets, left, top, Sheets.Size);
-        }
+        if (Math.Max(info.Width, info.Height) <= LargePiece && PutOnSheet(key, bitmap, edge) is { } sprite)
+            return sprite;
         if (sprites.Values.Count(sprite => sprite.Sheet is null) >= MostLargePieces)
-            DropOldest(large: true);
+            DropOldestLarge();
         var texture = GlTexture.Make(info.Width, info.Height, Gl.Rgba8, Gl.Rgba, Gl.UnsignedByte, (void*)bitmap.GetPixels(), mips: false);
         return new(key.Width, key.Height, edge, null, texture, 0, 0, new(info.Width, info.Height));
     }
 
     /// <summary>None when the sheets are full of what this frame shows.</summary>
-    Sheet? FindRoom(int width, int height, out int left, out int top)
+    PaintedSprite? PutOnSheet(Key key, SKBitmap bitmap, int edge)
     {
-        do
-            foreach (var sheet in sheets)
-                if (sheet.TryAdd(width, height, out left, out top))
-                    return sheet;
-        while (DropOldest(large: false));
-        (left, top) = (0, 0);
-        return null;
+        var (width, height) = (bitmap.Width, bitmap.Height);
+        var (home, place) = (0, new SpritePage.Place(0, 0, frame));
+        for (var page = 0; page < pages.Length; page++)
+            if (pages[page].Find(width, height) is var found && found.LastUse < place.LastUse)
+                (home, place) = (page, found);
+        if (place.LastUse >= frame)
+            return null;
+        var gone = pages[home].Clear(place, width, height);
+        foreach (var old in sprites.Where(entry => gone.Contains(entry.Value)).Select(entry => entry.Key).ToArray())
+            sprites.Remove(old);
+        sheets[home].Write(place.Left, place.Top, width, height, (void*)bitmap.GetPixels());
+        var sprite = new PaintedSprite(key.Width, key.Height, edge, sheets[home], QuadBatch.FromSheets, place.Left, place.Top, Sheets.Size);
+        pages[home].Put(sprite);
+        return sprite;
     }
 
-    bool DropOldest(bool large)
+    void DropOldestLarge()
     {
-        var (oldest, key) = (frame, default(Key));
-        foreach (var (candidate, sprite) in sprites)
-            if (sprite.Sheet is null == large && sprite.LastUse < oldest)
-                (oldest, key) = (sprite.LastUse, candidate);
-        if (!sprites.Remove(key, out var dropped))
-            return false;
-        if (dropped.Sheet is { } home)
-            home.Remove(dropped.Left, dropped.Top, dropped.Width + 2 * dropped.Edge);
-        else
-            Gl.Free(Gl.DeleteTextures, dropped.Texture);
-        return true;
+        var (key, oldest) = sprites.Where(entry => entry.Value.Sheet is null).MinBy(entry => entry.Value.LastUse);
+        if (oldest is null || oldest.LastUse >= frame)
+            return;
+        sprites.Remove(key);
+        Gl.Free(Gl.DeleteTextures, oldest.Texture);
     }
 }

@@ -29,15 +29,15 @@ public static partial class UiKit
         Add("slot", 42, 42, GaugeArt.Slot);
         Add("porthole", 88, 88, GaugeArt.Porthole, 8);
 
-        Add("burst", 640, 960, (c, w, h) => EffectArt.Burst(c, w, h, Palette.Sea5));
-        Colored("burst/", 640, 960, EffectArt.Burst);
+        Add("burst", 640, 960, (c, w, h) => EffectArt.Burst(c, w, h, Palette.Sea5), mostPixels: 480);
+        Colored("burst/", 640, 960, EffectArt.Burst, mostPixels: 480);
         Colored("band/", 640, 130, EffectArt.Band, 12);
         Add("rays", 400, 400, EffectArt.Rays, mostPixels: 320);
         Colored("showcase/", 268, 92, EffectArt.Showcase);
         foreach (var (i, color) in Palette.TackleBoxes.Index())
             Add($"showcase/box_{i}", 268, 92, (canvas, width, height) => EffectArt.Showcase(canvas, width, height, color));
         Colored("vignette/", 640, 960, EffectArt.Vignette, EffectArt.VignetteSpill, mostPixels: 160);
-        Add("top_shade", 640, 96, EffectArt.TopShade);
+        Add("top_shade", 640, 96, EffectArt.TopShade, mostPixels: 160);
         Colored("glow/", 200, 200, EffectArt.Glow, mostPixels: 128);
         Add("twinkle", 30, 30, (c, w, h) => EffectArt.Twinkle(c, w, h, Color.White));
         Colored("twinkle/", 30, 30, EffectArt.Twinkle);

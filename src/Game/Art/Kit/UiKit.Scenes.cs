@@ -45,5 +45,6 @@ public static partial class UiKit
             sharp.Paint(canvas, width, height);
             canvas.Restore();
         },
+        MostPixels = 320,
     };
 }
