@@ -66,6 +66,30 @@ public class DrawingTests
     }
 
     [Fact]
+    public void AFullPageMakesRoomWhereNothingWasShownForLongest()
+    {
+        var random = new Random(4);
+        var page = new SpritePage(512, 512);
+        var kept = new List<(PaintedSprite Sprite, SKRectI Room)>();
+        for (var frame = 1; frame <= 2000; frame++)
+        {
+            var (width, height) = (random.Next(4, 200), random.Next(4, 200));
+            var place = page.Find(width, height);
+            var room = SKRectI.Create(place.Left, place.Top, width, height);
+            Assert.True(SKRectI.Create(512, 512).Contains(room));
+            var gone = page.Clear(place, width, height);
+            Assert.Equal(kept.Where(old => old.Room.IntersectsWith(room)).Select(old => old.Sprite), gone);
+            Assert.All(gone, old => Assert.InRange(old.LastUse, 1, frame - 4)); // what a screen has just got stays
+            kept.RemoveAll(old => gone.Contains(old.Sprite));
+            var sprite = new PaintedSprite(width - 2, height - 2, 1, null, 0, place.Left, place.Top, default) { LastUse = frame };
+            page.Put(sprite);
+            kept.Add((sprite, room));
+        }
+        Assert.InRange(kept.Sum(old => old.Room.Width * old.Room.Height), 512 * 512 * 0.6, 512 * 512);
+        Assert.Equal(long.MaxValue, page.Find(513, 10).LastUse);
+    }
+
+    [Fact]
     public void OnlyWhatChangedIsDrawnAgain()
     {
         const int width = 640, height = 960;
