@@ -15,7 +15,6 @@ sealed class Outfitter(Stage stage, RoadReport report)
     const int LastTaughtStage = 1006;
 
     int castsUntilVisit;
-    bool hasRested = true;
 
     static VeskUI_Control Hub => VeskUI_Control.instance;
     static Player Player => Player.Instance;
@@ -69,7 +68,6 @@ sealed class Outfitter(Stage stage, RoadReport report)
         var pause = TimeSpan.FromMinutes((Player.MaxEnergy - Player.energy) * MinutesForEnergy);
         stage.Clock.Move(pause);
         report.Rest(pause);
-        hasRested = true;
         castsUntilVisit = 0;
         Server.Energy_Sync();
         stage.Run(0.5f);
@@ -79,12 +77,11 @@ sealed class Outfitter(Stage stage, RoadReport report)
     void VisitShops()
     {
         TakeStarPrizes();
-        if (hasRested)
-        {
+        var boxes = ReddotManager.Instance!;
+        if (boxes.normalGotchaTime <= ServerClock.UtcNowMilliseconds)
             OpenBox(FreeBox, 1);
+        if (boxes.specialGotchaTime <= ServerClock.UtcNowMilliseconds)
             OpenBox(SpecialBox, 1);
-            hasRested = false;
-        }
         for (; Player.bucks >= SpecialBucks; Player.bucks -= SpecialBucks)
         {
             OpenBox(SpecialBox, 0);
@@ -113,7 +110,11 @@ sealed class Outfitter(Stage stage, RoadReport report)
             stars = Ask<Result_6025>(6026, new Json_6026 { qID = now.questInfo.questID });
     }
 
-    void OpenBox(int box, int free) => Ask<Result_5015>(5022, new Json_5015 { shopindex = box, free = free });
+    void OpenBox(int box, int free)
+    {
+        if (Ask<Result_5015>(5022, new Json_5015 { shopindex = box, free = free }) is { data: { } opened })
+            (ReddotManager.Instance!.normalGotchaTime, ReddotManager.Instance.specialGotchaTime) = (opened.t1000_time, opened.t1001_time);
+    }
 
     /// <summary>What gains most on the player's own; a copy of it improves it.</summary>
     void BuyGear()

@@ -1,5 +1,6 @@
 using Ostrelle.Engine;
 using Ostrelle.Game;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Driver;
 
@@ -9,7 +10,7 @@ sealed class RoadReport
     /// <summary>What each water's line counts.</summary>
     public const string BetterGear = "better gear taken", Upgrade = "upgrade";
 
-    const int FirstStage = 1000, FirstRare = 500, FirstBoss = 700, FirstGoldFish = 800, FirstFind = 900;
+    const int LongestWaits = 5;
 
     sealed class Leg(int map, int first)
     {
@@ -21,15 +22,18 @@ sealed class RoadReport
         public readonly List<Bout> Bouts = [];
         public readonly Dictionary<string, int> Done = [];
 
-        public IEnumerable<Bout> With(int from, int to) => Bouts.Where(bout => bout.Fish >= from && bout.Fish < to);
+        public List<Bout> With(Rank rank) => Bouts.FindAll(bout => bout.Rank == rank);
     }
 
-    sealed record Bout(int Fish, float Seconds, bool IsLanded, bool HadPower);
+    /// <summary>The giants that the way home asks for count as rare.</summary>
+    enum Rank { Ordinary, Rare, Boss }
+
+    sealed record Bout(Rank Rank, float Seconds, bool IsLanded, bool HadPower);
 
     readonly List<Leg> legs = [];
     readonly Dictionary<string, int> done = [], spent = [];
-    int ticks, castsForStar;
-    (int Stage, int Stars) star;
+    readonly List<Wish> wishes = [];
+    int ticks;
     double lastCast;
     double? playedBeforeRest;
 
@@ -48,17 +52,18 @@ sealed class RoadReport
 
     public void Cast()
     {
-        var (map, quest) = (Hub.selectMapControl.currStage, Hub.mainQuest_Mamanger.GetCurrentQuest());
-        var stage = (quest?.questID ?? FirstStage) - FirstStage;
+        var (map, quest) = (Hub.selectMapControl.currStage, Hub.mainQuest_Mamanger.GetCurrentQuest()!);
+        if (wishes.Count == 0 || (wishes[^1].Stage, wishes[^1].Stars) != (RoadRules.StageOf(quest.questID), quest.endCount))
+            wishes.Add(new(quest));
+        var wish = wishes[^1];
+        wish.Cast();
         if (legs.Count == 0 || legs[^1].Map != map)
-            legs.Add(new(map, stage));
-        if (star != (stage, quest?.endCount ?? 0))
-            (star, castsForStar) = ((stage, quest?.endCount ?? 0), 0);
+            legs.Add(new(map, wish.Stage));
         var (leg, player) = (legs[^1], Player.Instance);
-        leg.Last = stage;
+        leg.Last = wish.Stage;
         leg.Casts++;
-        if (++castsForStar > leg.MostCasts)
-            (leg.MostCasts, leg.HardestStage) = (castsForStar, stage);
+        if (wish.Casts > leg.MostCasts)
+            (leg.MostCasts, leg.HardestStage) = (wish.Casts, wish.Stage);
         (leg.Level, leg.Power, leg.Tension) = (player.Rank + 1, player.Power, player.Tension);
         (leg.Energy, leg.Coins, leg.Shells) = (player.energy, player.coins, player.GotchaPoint);
         leg.Seconds += lastCast == 0 ? 0 : GameTime.Now - lastCast;
@@ -71,8 +76,12 @@ sealed class RoadReport
 
     public void EndFight(bool isLanded)
     {
-        if (FishManager.Instance is { fishId: < FirstFind and var fish })
-            legs[^1].Bouts.Add(new(fish, ticks * GameTime.RealDelta, isLanded, Hub.facebook_json.BattleLogJson.feverCount > 0));
+        if (FishManager.Instance is not { fishData: { } fish })
+            return;
+        wishes[^1].EndFight(fish, isLanded);
+        var rank = FishRules.IsBoss(fish.id) ? Rank.Boss : FishRules.IsRare(fish.id) || wishes[^1].IsGiant(fish) ? Rank.Rare : Rank.Ordinary;
+        if (fish.id <= FishRules.LastBoss)
+            legs[^1].Bouts.Add(new(rank, ticks * GameTime.RealDelta, isLanded, Hub.facebook_json.BattleLogJson.feverCount > 0));
     }
 
     public void Rest(TimeSpan pause)
@@ -89,12 +98,15 @@ sealed class RoadReport
         Console.WriteLine("stages  water casts most at  |  s landed power  |  s landed  s landed | level power tension | gear  up | energy  coins shells | minutes rests hours");
         foreach (var leg in legs)
         {
-            var (ordinary, rare, boss) = (leg.With(0, FirstRare).ToList(), leg.With(FirstRare, FirstBoss).ToList(), leg.With(FirstBoss, FirstGoldFish).ToList());
+            var (ordinary, rare, boss) = (leg.With(Rank.Ordinary), leg.With(Rank.Rare), leg.With(Rank.Boss));
             Console.WriteLine($"{leg.First,3}-{leg.Last,-3} {leg.Map,5} {leg.Casts,5} {leg.MostCasts,4} {leg.HardestStage,3} | {Time(ordinary),2} {Landed(ordinary),6} {Share(ordinary, bout => bout.HadPower),5}  | {Time(rare),2} {Landed(rare),6} {Time(boss),2} {Landed(boss),6} "
                 + $"| {leg.Level,5} {leg.Power,5} {leg.Tension,7} | {leg.Done.GetValueOrDefault(BetterGear),4} {leg.Done.GetValueOrDefault(Upgrade),3} | {leg.Energy,6} {leg.Coins,6} {leg.Shells,6} | {leg.Seconds / 60,7:0} {leg.Rests,5} {leg.Rested.TotalHours,5:0}");
         }
         if (playedBeforeRest is { } seconds)
             Console.WriteLine($"the energy was first used up after {seconds / 60:0} minutes");
+        Console.WriteLine("the longest waits:");
+        foreach (var wish in wishes.OrderByDescending(wish => wish.Casts).Take(LongestWaits))
+            Console.WriteLine($"  {wish}");
         Console.WriteLine(List(done));
         Console.WriteLine(List(spent));
     }
