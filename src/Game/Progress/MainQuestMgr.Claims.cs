@@ -8,6 +8,9 @@ public sealed partial class MainQuestMgr
     const int FirstMission = 20000, ClaimsMission = 7;
     const int NotReached = 6;
 
+    /// <summary>Percent by which a stage's fish bites more often after each catch that doesn't count.</summary>
+    const int Patience = 3;
+
     readonly Queue<(int ID, bool IsClaim)> steps = [];
     bool m_bBlock6020;
 
@@ -24,9 +27,19 @@ public sealed partial class MainQuestMgr
     public void CheckQuest(int mapID, int fish_ID, int fish_grade)
     {
         if (IsQuestFish(mapID, fish_grade, fish_ID) && !IsEndCurrentQuest())
+        {
             Send(currentQuestNumber, isClaim: false);
-        else
-            Hub.EndCheckMainQuest();
+            return;
+        }
+        RewardPatience();
+        Hub.EndCheckMainQuest();
+    }
+
+    /// <summary>Bad luck has an end. The answer to the stage's claim brings its own chance back.</summary>
+    void RewardPatience()
+    {
+        if (GetCurrentQuest() is { } quest)
+            quest.stat = MathF.Min(quest.stat + Patience, 100);
     }
 
     public void SendQuestDone(int questID)

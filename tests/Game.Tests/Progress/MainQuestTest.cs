@@ -61,6 +61,28 @@ public sealed class MainQuestTest : NetTest
         Assert.Equal(2, Road.GetQuestData(1001)!.questCount);
     }
 
+    /// <summary>Up to certainty, and until the star is won.</summary>
+    [Fact]
+    public void AFishBitesMoreOftenTheLongerItStaysAway()
+    {
+        SetRoad([0, 0]);
+        Hub.m_bIsBattleQuest = true;
+        var quest = Road.GetCurrentQuest()!;
+        quest.stat = 50;
+
+        Road.CheckQuest(Map, Fish, 0);
+        Assert.InRange(quest.stat, 51, 60);
+        for (var other = 0; other < 50; other++)
+            Road.CheckQuest(Map, Fish + 1, 6);
+        Assert.Equal(100, quest.stat);
+
+        Road.CheckQuest(Map, Fish, 1);
+        Answer(Stage(count: 1));
+        Road.SendQuestDone(1001);
+        Answer("""{"questID":1001,"mapNum":101,"qType":1,"stat":50,"endCount":1}""");
+        Assert.Equal(50, quest.stat);
+    }
+
     [Fact]
     public void AClaimShowsWhatWasWonAndPaysAtOnce()
     {
