@@ -163,11 +163,11 @@ public sealed class CollectionTests : IDisposable
     [Fact]
     public void A_fish_from_elsewhere_comes_only_where_a_stage_asks_for_it()
     {
-        const int wanted = 79, other = 80;
+        const int wanted = 80, other = 79;
         client.Land(other);
-        Assert.NotEqual(1, client.Code(6023, new Json_6023 { fishid = other, fishwe = 95 }));
+        Assert.NotEqual(1, client.Code(6023, new Json_6023 { fishid = other, fishwe = 42 }));
         client.Land(wanted);
-        client.Ask<Result_6023>(6023, new Json_6023 { fishid = wanted, fishwe = 42 });
+        client.Ask<Result_6023>(6023, new Json_6023 { fishid = wanted, fishwe = 95 });
         Assert.Empty(client.Ask<Result_4019>(4019, new Json_4019 { mapIndex = 101 }).data.fish_list);
     }
 }
