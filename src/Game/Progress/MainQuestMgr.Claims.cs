@@ -35,7 +35,7 @@ public sealed partial class MainQuestMgr
         Hub.EndCheckMainQuest();
     }
 
-    /// <summary>Bad luck has an end. The answer to the stage's claim brings its own chance back.</summary>
+    /// <summary>Eases a run of bad luck. The answer to the stage's claim brings its own chance back.</summary>
     void RewardPatience()
     {
         if (GetCurrentQuest() is { } quest)
