@@ -81,7 +81,7 @@ public class GuardTest : EngineTest
     }
 
     static void Tear() => throw new InvalidOperationException("torn");
-    static short[] TornSamples() => throw new InvalidOperationException("torn");
+    static PackedSamples TornSamples() => throw new InvalidOperationException("torn");
 
     static IEnumerator TornSteps()
     {

@@ -19,8 +19,10 @@ sealed class Voice
     volatile bool isStopped;
     volatile bool isHeard;
     volatile int fadeFrames;
-    short[] samples = [];
+    PackedSamples? samples;
     int channels;
+    readonly short[] piece = new short[2 * (PackedSamples.PieceLength + 1)];
+    int pieceNumber;
     double rate;
     double position;
     float heardVolume;
@@ -87,7 +89,8 @@ sealed class Voice
         }
         isBegun = true;
         samples = Clip.Samples;
-        channels = Clip.Channels;
+        channels = samples.Channels;
+        pieceNumber = -1;
         rate = Clip.Rate / (double)AudioClip.StandardRate;
         position = Time * Clip.Rate;
         // in the midst of a sound, its first sample would be a click
@@ -105,7 +108,7 @@ sealed class Voice
         var target = isStopped ? Faded(count) : volume;
         var glide = (target - heardVolume) / count;
         var step = rate * pitch;
-        var length = samples.Length / channels;
+        var length = samples!.Length;
         for (var i = 0; i < count; i++)
         {
             if (position >= length)
@@ -118,11 +121,10 @@ sealed class Voice
                 position %= length;
             }
             heardVolume += glide;
-            var at = (int)position;
-            var next = at + 1 < length ? at + 1 : isLooping ? 0 : at;
-            var part = (float)(position - at);
-            frames[2 * i] += heardVolume * Between(at * channels, next * channels, part);
-            frames[2 * i + 1] += heardVolume * Between(at * channels + channels - 1, next * channels + channels - 1, part);
+            var at = Unpack((int)position);
+            var part = (float)(position - (int)position);
+            frames[2 * i] += heardVolume * Between(at, part);
+            frames[2 * i + 1] += heardVolume * Between(at + channels - 1, part);
             position += step;
         }
         heardVolume = target;
@@ -133,7 +135,7 @@ sealed class Voice
     /// <summary>A song would stay in memory for as long as nothing else needs this voice.</summary>
     void FallSilent()
     {
-        samples = [];
+        samples = null;
         isHeard = false;
     }
 
@@ -146,5 +148,14 @@ sealed class Voice
         return faded;
     }
 
-    float Between(int at, int next, float part) => (samples[at] + (samples[next] - samples[at]) * part) / short.MaxValue;
+    /// <summary>Where a frame lies in the unpacked piece.</summary>
+    int Unpack(int frame)
+    {
+        var (number, at) = Math.DivRem(frame, PackedSamples.PieceLength);
+        if (number != pieceNumber)
+            samples!.Read(pieceNumber = number, piece);
+        return at * channels;
+    }
+
+    float Between(int at, float part) => (piece[at] + (piece[at + channels] - piece[at]) * part) / short.MaxValue;
 }

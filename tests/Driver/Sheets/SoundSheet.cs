@@ -18,11 +18,13 @@ static class SoundSheet
         {
             var clip = AudioClips.Get(recipe.Name);
             var watch = Stopwatch.StartNew();
-            var samples = Array.ConvertAll(clip.Samples, sample => sample / (float)short.MaxValue);
+            var channels = clip.Samples.Channels;
             var made = watch.Elapsed.TotalMilliseconds;
-            WaveFile.Write(Path.Combine(folder, $"{clip.Name}.wav"), clip.Samples, clip.Channels, clip.Rate);
+            var kept = clip.Samples.ReadAll();
+            var samples = Array.ConvertAll(kept, sample => sample / (float)short.MaxValue);
+            WaveFile.Write(Path.Combine(folder, $"{clip.Name}.wav"), kept, channels, clip.Rate);
             table.Append(CultureInfo.InvariantCulture,
-                $"{clip.Name}\t{clip.Length:f2}\t{samples.Max(MathF.Abs):f2}\t{Loudness.Of(samples, clip.Channels):f1}\t{Loudness.OfPeak(samples, clip.Channels):f1}\t{made:f0}\n");
+                $"{clip.Name}\t{clip.Length:f2}\t{samples.Max(MathF.Abs):f2}\t{Loudness.Of(samples, channels):f1}\t{Loudness.OfPeak(samples, channels):f1}\t{made:f0}\n");
         }
         File.WriteAllText(Path.Combine(folder, "sounds.tsv"), table.ToString());
     }

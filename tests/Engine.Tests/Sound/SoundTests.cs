@@ -131,6 +131,31 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(units, Loudness.Of(tone, channels), 0.1f);
     }
 
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 255)]
+    [InlineData(2, 256)]
+    [InlineData(2, 1000)]
+    public void Packed_samples_come_back_as_they_were(int channels, int length)
+    {
+        var luck = new Random(3);
+        // silence, a wave, and the wildest there can be
+        float[] samples = [.. Enumerable.Range(0, length * channels).Select(i => (i / 150 % 3) switch
+        {
+            0 => 0,
+            1 => MathF.Sin(i * 0.05f),
+            _ => luck.Next(2) * 2 - 1,
+        })];
+        var packed = new PackedSamples(samples, channels);
+        short[] expected = [.. samples.Select(sample => (short)(sample * short.MaxValue))];
+        Assert.Equal(expected, packed.ReadAll());
+
+        var last = new short[(PackedSamples.PieceLength + 1) * channels];
+        packed.Read((length - 1) / PackedSamples.PieceLength, last);
+        var end = (length - 1) % PackedSamples.PieceLength + 1;
+        Assert.Equal(expected[..channels], last[(end * channels)..((end + 1) * channels)]);
+    }
+
     [Fact]
     public void A_steady_tick_makes_no_garbage()
     {

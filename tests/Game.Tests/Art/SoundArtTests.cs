@@ -30,8 +30,9 @@ public class SoundArtTests
         var name = clip.Name;
         var isLoop = name is "ReelRelease" or "WheelLoop" || name.StartsWith("Ambient_") || name.StartsWith("BGM_") && name != "BGM_2_Result";
         var isBackground = isLoop || name.StartsWith("BGM_") || name.StartsWith("Bird_") || BackgroundShots.Contains(name);
-        var samples = Array.ConvertAll(clip.Samples, sample => sample / 32767f);
-        var (peak, loudness) = (samples.Max(MathF.Abs), Loudness.OfPeak(samples, clip.Channels));
+        var kept = clip.Samples.ReadAll();
+        var samples = Array.ConvertAll(kept, sample => sample / 32767f);
+        var (peak, loudness) = (samples.Max(MathF.Abs), Loudness.OfPeak(samples, clip.Samples.Channels));
 
         if (peak is < 0.05f or > 0.95f)
             yield return $"{name}: peak {peak:f2}";
@@ -41,7 +42,7 @@ public class SoundArtTests
             yield return $"{name}: {uneven:f1} units between its soft and its loud parts";
         if (clip.Length > (name == "RodCast" ? 0.95f : isBackground ? 120 : 4))
             yield return $"{name}: {clip.Length:f1} s long";
-        if (SeamOf(clip.Samples, isLoop) is > 0.01 and var seam)
+        if (SeamOf(kept, isLoop) is > 0.01 and var seam)
             yield return $"{name}: a click of {seam:f3} at its ends";
     }
 

@@ -12,7 +12,7 @@ public static class SoundArt
     public static void Register()
     {
         foreach (var recipe in Recipes)
-            AudioClips.Register(new AudioClip(recipe.Name, () => recipe.Record().Finish(recipe.Loudness, recipe.IsMusic), channels: 2, Tape.Rate));
+            AudioClips.Register(new AudioClip(recipe.Name, () => recipe.Record().Finish(recipe.Loudness, recipe.IsMusic), Tape.Rate));
         Sound.ClickClip = AudioClips.Get("Click");
     }
 

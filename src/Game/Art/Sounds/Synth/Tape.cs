@@ -71,10 +71,10 @@ sealed class Tape(float seconds, bool isLoop = false) : IDisposable
     }
 
     /// <summary>
-    /// The finished samples, interleaved: at the given loudness, and cut where a sound that ends can't be heard any more.
+    /// The finished samples: at the given loudness, and cut where a sound that ends can't be heard any more.
     /// The tape is empty afterwards.
     /// </summary>
-    public short[] Finish(float loudness, bool isMusic)
+    public PackedSamples Finish(float loudness, bool isMusic)
     {
         using var both = Interleave();
         var samples = isLoop ? both.Samples : Audible(both.Samples);
@@ -88,7 +88,7 @@ sealed class Tape(float seconds, bool isLoop = false) : IDisposable
         }
         else
             Level.BringPeak(samples, 2, loudness);
-        return AudioClip.Pack(samples);
+        return new(samples, channels: 2);
     }
 
     Track Interleave()
