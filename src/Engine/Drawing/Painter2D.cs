@@ -176,9 +176,9 @@ public sealed class Painter2D : IPainter2D, IDisposable
     void MakeSheets()
     {
         (paintedFor, framesInNewSize) = (view.Height, 0);
-        sheets = new(2 + (int)MathF.Ceiling(Density));
-        glyphs = new(sheets.Pages[0]);
-        sprites = new(sheets.Pages[1..]);
+        sheets = new(Density);
+        glyphs = new(sheets.Letters);
+        sprites = new(sheets.Sprites);
     }
 
     void FreeSheets()

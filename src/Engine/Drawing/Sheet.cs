@@ -1,13 +1,20 @@
+using System.Numerics;
+
 namespace Ostrelle.Engine;
 
-/// <summary>One layer of the <see cref="Sheets"/>, and which of its places are taken.</summary>
-sealed unsafe class Sheet(Sheets sheets, int layer)
+/// <summary>A layer of the <see cref="Sheets"/> or some of its rows, and which of its places are taken.</summary>
+sealed unsafe class Sheet(Sheets sheets, int layer, int firstRow, int rows)
 {
-    ShelfPacker packer = new(Sheets.Width, Sheets.Height);
+    ShelfPacker packer = new(Sheets.Width, rows);
 
     public int Layer => layer;
+    public int FirstRow => firstRow;
+    public int Rows => rows;
 
-    public void Clear() => packer = new(Sheets.Width, Sheets.Height);
+    /// <summary>Of the whole texture, in pixels.</summary>
+    public Vector2 Size => sheets.Size;
+
+    public void Clear() => packer = new(Sheets.Width, rows);
 
     public bool TryAdd(int width, int height, out int left, out int top) => packer.TryAdd(width, height, out left, out top);
 

@@ -8,24 +8,35 @@ namespace Ostrelle.Engine;
 /// </summary>
 sealed unsafe class Sheets : IDisposable
 {
-    public const int Width = 2048, Height = 1536;
+    public const int Width = 2048;
 
-    public static readonly Vector2 Size = new(Width, Height);
+    /// <summary>At one pixel a unit. Larger windows need more, and their letters grow in both directions.</summary>
+    const int LetterRows = 512, SpriteRows = 3072;
+    const int Layers = 2, MostRows = 4096;
 
-    public Sheets(int count)
+    /// <summary>For so many pixels a unit.</summary>
+    public Sheets(float density)
     {
+        density = Math.Max(density, 1);
+        var letterRows = LetterRows * density * density;
+        var height = (int)Math.Min((letterRows + SpriteRows * (1 + density) / 2) / Layers, MostRows);
+        var letters = (int)Math.Min(letterRows, height / 2);
+        Size = new(Width, height);
         Texture = Gl.Make(Gl.GenTextures);
         Bind();
-        Gl.TexImage3D(Gl.Texture2DArray, 0, (int)Gl.Rgba8, Width, Height, count, 0, Gl.Rgba, Gl.UnsignedByte, null);
+        Gl.TexImage3D(Gl.Texture2DArray, 0, (int)Gl.Rgba8, Width, height, Layers, 0, Gl.Rgba, Gl.UnsignedByte, null);
         Gl.TexParameter(Gl.Texture2DArray, Gl.MagFilter, Gl.Linear);
         Gl.TexParameter(Gl.Texture2DArray, Gl.MinFilter, Gl.Linear);
         Gl.TexParameter(Gl.Texture2DArray, Gl.WrapS, Gl.ClampToEdge);
         Gl.TexParameter(Gl.Texture2DArray, Gl.WrapT, Gl.ClampToEdge);
-        Pages = [.. Enumerable.Range(0, count).Select(layer => new Sheet(this, layer))];
+        Letters = new(this, 0, 0, letters);
+        Sprites = [new(this, 0, letters, height - letters), new(this, 1, 0, height)];
     }
 
     public uint Texture { get; }
-    public Sheet[] Pages { get; }
+    public Vector2 Size { get; }
+    public Sheet Letters { get; }
+    public Sheet[] Sprites { get; }
 
     public void Bind()
     {

@@ -37,7 +37,7 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
         public readonly Dictionary<Key, long> Asked = [];
     }
 
-    readonly SpritePage[] pages = [.. sheets.Select(_ => new SpritePage(Sheets.Width, Sheets.Height))];
+    readonly SpritePage[] pages = [.. sheets.Select(sheet => new SpritePage(Sheets.Width, sheet.Rows, sheet.FirstRow))];
     readonly Dictionary<Key, PaintedSprite> sprites = [];
     readonly Dictionary<SpriteArt, Growth> growing = new(ReferenceEqualityComparer.Instance);
     readonly Dictionary<Key, (long First, long Last)> detailed = [];
@@ -179,7 +179,7 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
         foreach (var old in sprites.Where(entry => gone.Contains(entry.Value)).Select(entry => entry.Key).ToArray())
             sprites.Remove(old);
         sheets[home].Write(place.Left, place.Top, width, height, (void*)bitmap.GetPixels());
-        var sprite = new PaintedSprite(key.Width, key.Height, edge, sheets[home], QuadBatch.FromSheets, place.Left, place.Top, Sheets.Size);
+        var sprite = new PaintedSprite(key.Width, key.Height, edge, sheets[home], QuadBatch.FromSheets, place.Left, place.Top, sheets[home].Size);
         pages[home].Put(sprite);
         return sprite;
     }

@@ -6,7 +6,7 @@ namespace Ostrelle.Engine;
 /// Where the sprites of one sheet lie. They have all sizes and come and go, so that a full sheet is full of gaps: room is then made
 /// where nothing has been shown for longest, and only there.
 /// </summary>
-sealed class SpritePage(int width, int height)
+sealed class SpritePage(int width, int height, int firstRow = 0)
 {
     const long Free = -1;
 
@@ -23,16 +23,16 @@ sealed class SpritePage(int width, int height)
     /// <summary>The best place for a piece of that size: free, or else the least missed one.</summary>
     public Place Find(int wide, int high)
     {
-        var best = new Place(0, 0, long.MaxValue);
+        var best = new Place(0, firstRow, long.MaxValue);
         if (wide > width || high > height)
             return best;
-        Try(0, 0);
+        Try(0, firstRow);
         foreach (ref readonly var piece in CollectionsMarshal.AsSpan(pieces))
         {
             Try(piece.Right, piece.Top);
             Try(piece.Left, piece.Bottom);
             Try(0, piece.Bottom);
-            Try(piece.Right, 0);
+            Try(piece.Right, firstRow);
             Try(piece.Left, piece.Top);
         }
         return best;
@@ -40,7 +40,7 @@ sealed class SpritePage(int width, int height)
         void Try(int left, int top)
         {
             var isHigher = top < best.Top || top == best.Top && left < best.Left;
-            if (left + wide > width || top + high > height || best.LastUse == Free && !isHigher)
+            if (left + wide > width || top + high > firstRow + height || best.LastUse == Free && !isHigher)
                 return;
             var newest = Newest(left, top, left + wide, top + high, best.LastUse);
             if (newest < best.LastUse || newest == best.LastUse && isHigher)

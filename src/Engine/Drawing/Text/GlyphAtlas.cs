@@ -122,7 +122,7 @@ sealed unsafe class GlyphAtlas : IDisposable
 
     /// <summary>In pixels of the sheet.</summary>
     Source At(float left, float bottom, float right, float top) =>
-        new(QuadBatch.FromSheets, sheet.Layer, new(left / Sheets.Width, bottom / Sheets.Height, right / Sheets.Width, top / Sheets.Height));
+        new(QuadBatch.FromSheets, sheet.Layer, new(left / sheet.Size.X, bottom / sheet.Size.Y, right / sheet.Size.X, top / sheet.Size.Y));
 
     /// <summary>White, multiplied by the mask.</summary>
     void Upload(int left, int top, int width, int height)
