@@ -10,17 +10,16 @@ sealed unsafe class Sheets : IDisposable
 {
     public const int Width = 2048;
 
-    /// <summary>At one pixel a unit. Larger windows need more, and their letters grow in both directions.</summary>
-    const int LetterRows = 512, SpriteRows = 3072;
-    const int Layers = 2, MostRows = 4096;
+    /// <summary>Of each layer, at one pixel a unit. What is painted for larger windows grows in both directions.</summary>
+    const int Rows = 1792, LetterRows = 512;
+    const int Layers = 2, MostRows = 3328;
 
     /// <summary>For so many pixels a unit.</summary>
     public Sheets(float density)
     {
-        density = Math.Max(density, 1);
-        var letterRows = LetterRows * density * density;
-        var height = (int)Math.Min((letterRows + SpriteRows * (1 + density) / 2) / Layers, MostRows);
-        var letters = (int)Math.Min(letterRows, height / 2);
+        var growth = Math.Max(density * density, 1);
+        var height = (int)Math.Min(Rows * growth, MostRows);
+        var letters = (int)Math.Min(LetterRows * growth, height / 2);
         Size = new(Width, height);
         Texture = Gl.Make(Gl.GenTextures);
         Bind();
