@@ -16,9 +16,14 @@ sealed unsafe class Sheet(Sheets sheets, int layer, int firstRow, int rows)
 
     public void Clear() => packer = new(Sheets.Width, rows);
 
-    public bool TryAdd(int width, int height, out int left, out int top) => packer.TryAdd(width, height, out left, out top);
+    public bool TryAdd(int width, int height, out int left, out int top)
+    {
+        var hasRoom = packer.TryAdd(width, height, out left, out top);
+        top += firstRow;
+        return hasRoom;
+    }
 
-    public void Remove(int left, int top, int width) => packer.Remove(left, top, width);
+    public void Remove(int left, int top, int width) => packer.Remove(left, top - firstRow, width);
 
     public void Write(int left, int top, int width, int height, void* pixels)
     {
