@@ -1,5 +1,5 @@
 using System.Text.Json;
-using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Ostrelle.Files;
 using Ostrelle.Protocol;
 
@@ -14,7 +14,7 @@ public sealed class GameServer : IDisposable
     const string Lock = "server.lock";
 
     readonly Stack<IDisposable> parts = new();
-    readonly WebApplication? host;
+    readonly KestrelServer? host;
 
     GameServer(ServerFile file)
     {
@@ -88,7 +88,8 @@ public sealed class GameServer : IDisposable
 
     public void Dispose()
     {
-        host?.StopAsync().GetAwaiter().GetResult();
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(10));
+        host?.StopAsync(patience.Token).GetAwaiter().GetResult();
         while (parts.TryPop(out var part))
             part.Dispose();
     }

@@ -1,7 +1,12 @@
 using System.Net;
-using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Connections;
-using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
+using Microsoft.Extensions.Logging.Abstractions;
+using Microsoft.Extensions.Options;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
@@ -13,7 +18,7 @@ static class Listener
     const int LowestFree = 20000, HighestFree = 32000;
     const int Attempts = 50;
 
-    public static (WebApplication Host, Ports Ports) Start(GameEndpoint endpoint, int firstPort, Action<string> log)
+    public static (KestrelServer Host, Ports Ports) Start(GameEndpoint endpoint, int firstPort, Action<string> log)
     {
         var ports = new Ports(firstPort > 0 ? firstPort : RandomPort());
         for (var attempt = 1; ; attempt++)
@@ -33,26 +38,33 @@ static class Listener
 
     static int RandomPort() => Random.Shared.Next(LowestFree, HighestFree);
 
-    static WebApplication Start(GameEndpoint endpoint, Ports ports)
+    /// <summary>The bare web server: no host is built around it, which would take as much memory again.</summary>
+    static KestrelServer Start(GameEndpoint endpoint, Ports ports)
     {
-        var builder = WebApplication.CreateEmptyBuilder(new());
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
-        {
-            kestrel.AddServerHeader = false;
-            foreach (var port in ports.All)
-                kestrel.Listen(IPAddress.Loopback, port);
-        });
-        var host = builder.Build();
-        host.Run(endpoint.Answer);
+        var options = new KestrelServerOptions { AddServerHeader = false };
+        foreach (var port in ports.All)
+            options.Listen(IPAddress.Loopback, port);
+        var sockets = new SocketTransportFactory(Options.Create(new SocketTransportOptions()), NullLoggerFactory.Instance);
+        var server = new KestrelServer(Options.Create(options), sockets, NullLoggerFactory.Instance);
         try
         {
-            host.StartAsync().GetAwaiter().GetResult();
-            return host;
+            server.StartAsync(new Requests(endpoint), default).GetAwaiter().GetResult();
+            return server;
         }
         catch
         {
-            host.DisposeAsync().AsTask().GetAwaiter().GetResult();
+            server.Dispose();
             throw;
+        }
+    }
+
+    sealed class Requests(GameEndpoint endpoint) : IHttpApplication<HttpContext>
+    {
+        public HttpContext CreateContext(IFeatureCollection features) => new DefaultHttpContext(features);
+        public Task ProcessRequestAsync(HttpContext http) => endpoint.Answer(http);
+
+        public void DisposeContext(HttpContext http, Exception? exception)
+        {
         }
     }
 }
