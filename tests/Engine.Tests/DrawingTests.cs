@@ -39,30 +39,22 @@ public class DrawingTests
     }
 
     [Fact]
-    public void PackedPiecesNeverOverlapAndLeaveTheirRoom()
+    public void LettersNeverOverlapAndFillTheirPage()
     {
         var random = new Random(4);
-        var packer = new ShelfPacker(512, 512);
+        var page = new LetterPage(512, 512, firstRow: 100);
         var placed = new List<SKRectI>();
-        for (var i = 0; i < 5000; i++)
+        for (var letter = 0; letter < 2000; letter++)
         {
-            if (placed.Count > 0 && random.Next(3) == 0)
-            {
-                var gone = placed[random.Next(placed.Count)];
-                placed.Remove(gone);
-                packer.Remove(gone.Left, gone.Top, gone.Width);
-            }
-            var (width, height) = (random.Next(1, 90), random.Next(1, 90));
-            if (!packer.TryAdd(width, height, out var left, out var top))
+            var (width, height) = (random.Next(4, 40), random.Next(8, 40));
+            if (!page.TryAdd(width, height, out var left, out var top))
                 continue;
-            var piece = SKRectI.Create(left, top, width, height);
-            Assert.True(SKRectI.Create(512, 512).Contains(piece));
-            Assert.DoesNotContain(placed, other => other.IntersectsWith(piece));
-            placed.Add(piece);
+            var room = SKRectI.Create(left, top, width, height);
+            Assert.True(SKRectI.Create(0, 100, 512, 512).Contains(room));
+            Assert.DoesNotContain(placed, other => other.IntersectsWith(room));
+            placed.Add(room);
         }
-        foreach (var piece in placed)
-            packer.Remove(piece.Left, piece.Top, piece.Width);
-        Assert.True(packer.TryAdd(512, 512, out _, out _));
+        Assert.InRange(placed.Sum(room => room.Width * room.Height), 512 * 512 * 0.8, 512 * 512);
     }
 
     [Fact]

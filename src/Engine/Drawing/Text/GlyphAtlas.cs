@@ -21,6 +21,7 @@ sealed unsafe class GlyphAtlas : IDisposable
     readonly uint[] pixels = new uint[Largest * Largest];
     readonly SKPaint pen = new() { IsAntialias = true, Color = SKColors.White, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round };
     readonly Sheet sheet;
+    LetterPage page = null!;
 
     // Letters outlive an atlas: their cells are valid for the round they were drawn in.
     static int rounds;
@@ -40,7 +41,7 @@ sealed unsafe class GlyphAtlas : IDisposable
 
     public void Clear()
     {
-        sheet.Clear();
+        page = new(Sheets.Width, sheet.Rows, sheet.FirstRow);
         round = ++rounds;
         IsFull = false;
         MakeWhite();
@@ -91,7 +92,7 @@ sealed unsafe class GlyphAtlas : IDisposable
         var (left, top) = ((int)MathF.Floor(bounds.Left * scale - edge), (int)MathF.Floor(bounds.Top * scale - edge));
         var width = Math.Min(Largest, (int)MathF.Ceiling(bounds.Right * scale + edge) - left);
         var height = Math.Min(Largest, (int)MathF.Ceiling(bounds.Bottom * scale + edge) - top);
-        if (!sheet.TryAdd(width, height, out var x, out var y))
+        if (!page.TryAdd(width, height, out var x, out var y))
         {
             IsFull = true;
             return default;
@@ -113,7 +114,7 @@ sealed unsafe class GlyphAtlas : IDisposable
     void MakeWhite()
     {
         const int Side = 4;
-        sheet.TryAdd(Side, Side, out var left, out var top);
+        page.TryAdd(Side, Side, out var left, out var top);
         var white = stackalloc uint[Side * Side];
         new Span<uint>(white, Side * Side).Fill(uint.MaxValue);
         sheet.Write(left, top, Side, Side, white);
