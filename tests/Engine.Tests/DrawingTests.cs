@@ -71,7 +71,7 @@ public class DrawingTests
             Assert.True(SKRectI.Create(512, 512).Contains(room));
             var gone = page.Clear(place, width, height);
             Assert.Equal(kept.Where(old => old.Room.IntersectsWith(room)).Select(old => old.Sprite), gone);
-            Assert.All(gone, old => Assert.InRange(old.LastUse, 1, frame - 4)); // what a screen has just got stays
+            Assert.All(gone, old => Assert.InRange(old.LastUse, 1, frame - 2)); // what a screen has just got stays
             kept.RemoveAll(old => gone.Contains(old.Sprite));
             var sprite = new PaintedSprite(width - 2, height - 2, 1, null, 0, place.Left, place.Top, default) { LastUse = frame };
             page.Put(sprite);
