@@ -10,7 +10,7 @@ sealed class RoadReport
     /// <summary>What each water's line counts.</summary>
     public const string BetterGear = "better gear taken", Upgrade = "upgrade";
 
-    const int LongestWaits = 5;
+    const int LongestWaits = 5, LastStageOut = 330;
 
     sealed class Leg(int map, int first)
     {
@@ -102,6 +102,9 @@ sealed class RoadReport
             Console.WriteLine($"{leg.First,3}-{leg.Last,-3} {leg.Map,5} {leg.Casts,5} {leg.MostCasts,4} {leg.HardestStage,3} | {Time(ordinary),2} {Landed(ordinary),6} {Share(ordinary, bout => bout.HadPower),5}  | {Time(rare),2} {Landed(rare),6} {Time(boss),2} {Landed(boss),6} "
                 + $"| {leg.Level,5} {leg.Power,5} {leg.Tension,7} | {leg.Done.GetValueOrDefault(BetterGear),4} {leg.Done.GetValueOrDefault(Upgrade),3} | {leg.Energy,6} {leg.Coins,6} {leg.Shells,6} | {leg.Seconds / 60,7:0} {leg.Rests,5} {leg.Rested.TotalHours,5:0}");
         }
+        // a water sees so few of them that the mean of its percentages would flatter
+        foreach (var way in legs.GroupBy(leg => leg.First <= LastStageOut ? "out" : "home"))
+            Console.WriteLine($"landed on the way {way.Key}: {InAll(way, Rank.Rare)} rare fish, {InAll(way, Rank.Boss)} bosses");
         if (playedBeforeRest is { } seconds)
             Console.WriteLine($"the energy was first used up after {seconds / 60:0} minutes");
         Console.WriteLine("the longest waits:");
@@ -114,6 +117,12 @@ sealed class RoadReport
     static string List(Dictionary<string, int> counts) => string.Join(", ", counts.OrderBy(pair => pair.Key).Select(pair => $"{pair.Value} {pair.Key}"));
 
     static string Time(List<Bout> bouts) => bouts.Where(bout => bout.IsLanded).Select(bout => bout.Seconds).DefaultIfEmpty().Average() is > 0 and var time ? $"{time:0}" : "-";
+
+    static string InAll(IEnumerable<Leg> legs, Rank rank)
+    {
+        var bouts = legs.SelectMany(leg => leg.With(rank)).ToList();
+        return $"{bouts.Count(bout => bout.IsLanded)} of {bouts.Count}";
+    }
 
     static string Landed(List<Bout> bouts) => Share(bouts, bout => bout.IsLanded);
 
