@@ -17,6 +17,9 @@ sealed class ChangedParts
     long frame;
     bool isKnown;
 
+    /// <summary>Most of the last picture was that of the one before.</summary>
+    public bool AreFew => isKnown && parts.Sum(static part => part.Width * part.Height) * 3 < width * height;
+
     /// <summary>The frame before is lost, or something else was drawn over it.</summary>
     public void Forget() => isKnown = false;
 

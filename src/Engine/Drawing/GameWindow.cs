@@ -25,6 +25,9 @@ public sealed unsafe class GameWindow : IDisposable
     const double RestAfter = 2;
     const int RestingSleep = 5;
 
+    /// <summary>Where the processor draws and hardly anything moves, as in the lobby, every other tick is enough for a player who only looks.</summary>
+    const int CalmTicks = 2;
+
     const int Width = (int)Screen.Width, Height = (int)Screen.Height;
 
     readonly WindowInput input;
@@ -37,7 +40,7 @@ public sealed unsafe class GameWindow : IDisposable
     bool isKept;
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly Pace pace = new();
-    bool followsMonitor, isResting;
+    bool followsMonitor, isResting, isCalm;
     int ticksUnseen;
     double shownAt, placeAskedAt, monitorAskedAt = double.MinValue, betweenPictures;
 
@@ -121,6 +124,8 @@ public sealed unsafe class GameWindow : IDisposable
         ticksUnseen += ticks;
         if (isResting && (Input.IsMinimised || ticksUnseen < RestingTicks))
             return false;
+        if (isCalm && input.SecondsOfRest > RestAfter && ticksUnseen < CalmTicks)
+            return false;
         ticksUnseen = 0;
         return true;
     }
@@ -191,6 +196,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void EndFrame()
     {
         Painter.End();
+        isCalm = isKept && changed.AreFew;
         if (!isKept || target is not null)
             return;
         isKept = false;
