@@ -15,8 +15,8 @@ public sealed class LobbyPackets(
     static readonly List<Result_2070.FishRageData> Rages =
     [
         new() { fGrade = 0, crazyTime = 9, crazyRandomTime = 6, crazy2Ratio = 10, crazy3Ratio = 3 },
-        new() { fGrade = 500, crazyTime = 7, crazyRandomTime = 5, crazy2Ratio = 20, crazy3Ratio = 8 },
-        new() { fGrade = 700, crazyTime = 6, crazyRandomTime = 4, crazy2Ratio = 30, crazy3Ratio = 15 },
+        new() { fGrade = 500, crazyTime = 9, crazyRandomTime = 6, crazy2Ratio = 15, crazy3Ratio = 5 },
+        new() { fGrade = 700, crazyTime = 9, crazyRandomTime = 6, crazy2Ratio = 20, crazy3Ratio = 8 },
     ];
 
     public void Register(PacketTable packets)
