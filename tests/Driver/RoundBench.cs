@@ -37,6 +37,7 @@ static class RoundBench
                 Thread.Sleep(rest);
         };
         Sound.HasListener = true;
+        BattleUI.Instance!.BGM_Battle.Clip!.Prepare(); // as the screen does when somebody hears it from the start
         stage.Run(8); // the water's first sounds are made while it is quiet
         longest.Clear();
         FishingSteps.PlayRound(stage);

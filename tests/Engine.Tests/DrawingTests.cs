@@ -84,24 +84,25 @@ public class DrawingTests
     [Fact]
     public void OnlyWhatChangedIsDrawnAgain()
     {
-        const int width = 640, height = 960;
+        var view = new ScreenView(Left: 80, Bottom: 40, Width: 640, Height: 960);
+        const int seen = 640 * 960, withBars = 720 * 1000;
         var changed = new ChangedParts();
-        Assert.Equal(width * height, Area(0), width * height / 20f);
+        Assert.InRange(Area(0), seen, withBars);
         Assert.Empty(Draw(0));
-        var moved = Draw(0.1f); // from pixel 320 on to pixel 352 on
-        foreach (var corner in (int[])[321, 350, 353, 382])
-            Assert.Contains(moved, part => part.Left <= corner && corner < part.Left + part.Width && part.Bottom <= 490 && 490 < part.Bottom + part.Height);
-        Assert.InRange(Area(0), 62 * 48, width * height / 20);
+        var moved = Draw(0.1f); // from pixel 400 on to pixel 432 on
+        foreach (var corner in (int[])[401, 430, 433, 462])
+            Assert.Contains(moved, part => part.Left <= corner && corner < part.Left + part.Width && part.Bottom <= 530 && 530 < part.Bottom + part.Height);
+        Assert.InRange(Area(0), 62 * 48, seen / 20);
         changed.Forget();
-        Assert.Equal(width * height, Area(0), width * height / 20f);
+        Assert.InRange(Area(0), seen, withBars);
 
         float Area(float x) => Draw(x).Sum(part => part.Width * part.Height);
 
         IReadOnlyList<PixelClip> Draw(float x)
         {
-            changed.Begin(width, height);
-            changed.Add(Quad(-1, -1, 2), new(0, 0, width, height), isFromSheets: true);
-            changed.Add(Quad(x, 0, 0.1f), new(0, 0, width, height), isFromSheets: true);
+            changed.Begin(view);
+            changed.Add(Quad(-1, -1, 2), new(view.Left, view.Bottom, view.Width, view.Height), isFromSheets: true);
+            changed.Add(Quad(x, 0, 0.1f), new(view.Left, view.Bottom, view.Width, view.Height), isFromSheets: true);
             return changed.Find();
         }
 

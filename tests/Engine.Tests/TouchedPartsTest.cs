@@ -30,6 +30,29 @@ public class TouchedPartsTest
         Assert.All(seen, pixel => Assert.True(touched.Any(part => Holds(part, pixel)) && !others.Any(part => Holds(part, pixel)), $"{where}: {pixel}"));
     }
 
+    [Theory]
+    [InlineData(-0.2f, 0.8f, 3, true, false)]
+    [InlineData(-1.1f, 0.8f, 3, false, true)]
+    [InlineData(-0.8f, 0.8f, 3, true, true)]
+    [InlineData(-0.2f, -2, 3, false, false)] // under water
+    [InlineData(-0.2f, 0.8f, -3, false, false)] // behind the camera
+    public void ItIsKnownWhetherAThingLiesOnTouchedPartsOrBesideThem(float x, float y, float z, bool isOn, bool isBeside)
+    {
+        var parts = new TouchedParts();
+        parts.Begin(View, Width, Height, lowest: -1);
+        parts.Add(new Bounds(new(-0.4f, 0.6f, 2.5f), new(0.4f, 1.4f, 3.5f)));
+        Assert.Equal((isOn, isBeside), parts.Find(new Box(new(x, y, z), new(x + 0.4f, y + 0.4f, z + 0.2f))));
+    }
+
+    sealed class Box(Vector3 low, Vector3 high) : WorldThing
+    {
+        internal override void Draw(in WorldRound round)
+        {
+        }
+
+        internal override void Touch(TouchedParts parts) => parts.Add(new Bounds(low, high));
+    }
+
     static IEnumerable<Vector3> Inside(Bounds box)
     {
         var luck = new Random(1);

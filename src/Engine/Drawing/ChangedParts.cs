@@ -13,22 +13,23 @@ sealed class ChangedParts
 
     readonly List<PixelClip> parts = [];
     ulong[] before = [], now = [];
-    int width, height, columns, rows;
+    ScreenView view;
+    int columns, rows;
     long frame;
     bool isKnown;
 
     /// <summary>Most of the last picture was that of the one before.</summary>
-    public bool AreFew => isKnown && parts.Sum(static part => part.Width * part.Height) * 3 < width * height;
+    public bool AreFew => isKnown && parts.Sum(static part => part.Width * part.Height) * 3 < view.Width * view.Height;
 
     /// <summary>The frame before is lost, or something else was drawn over it.</summary>
     public void Forget() => isKnown = false;
 
-    public void Begin(int width, int height)
+    public void Begin(in ScreenView newView)
     {
-        if (width != this.width || height != this.height)
+        if (newView != view)
         {
-            (this.width, this.height) = (width, height);
-            (columns, rows) = ((width + Side - 1) / Side, (height + Side - 1) / Side);
+            view = newView;
+            (columns, rows) = ((view.Left + view.Width + Side - 1) / Side, (view.Bottom + view.Height + Side - 1) / Side);
             (before, now) = (new ulong[columns * rows], new ulong[columns * rows]);
             Forget();
         }
@@ -80,8 +81,9 @@ sealed class ChangedParts
     {
         var low = Vector2.Min(Vector2.Min(quad[0].Position, quad[1].Position), Vector2.Min(quad[2].Position, quad[3].Position));
         var high = Vector2.Max(Vector2.Max(quad[0].Position, quad[1].Position), Vector2.Max(quad[2].Position, quad[3].Position));
-        var half = new Vector2(width, height) / 2;
-        return ((low + Vector2.One) * half - Vector2.One, (high + Vector2.One) * half + Vector2.One);
+        var half = new Vector2(view.Width, view.Height) / 2;
+        var middle = new Vector2(view.Left, view.Bottom) + half;
+        return (low * half + middle - Vector2.One, high * half + middle + Vector2.One);
     }
 
     static ulong Mix(ulong sum, ulong word) => BitOperations.RotateLeft((sum ^ word) * 0x9E3779B97F4A7C15, 29);

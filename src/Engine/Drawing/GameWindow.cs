@@ -35,7 +35,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly WindowPlace? place;
     readonly ChangedParts changed = new();
 
-    /// <summary>Where the processor draws, the last frame of mere widgets. A window forgets its own.</summary>
+    /// <summary>Where the processor draws, the last frame of mere widgets, with the bars beside it. A window forgets its own.</summary>
     RenderTarget? kept;
     bool isKept;
     readonly Stopwatch clock = Stopwatch.StartNew();
@@ -184,13 +184,13 @@ public sealed unsafe class GameWindow : IDisposable
         Gl.Disable(Gl.ScissorTest);
         Gl.DepthMask(1);
         if (isKept)
-            changed.Begin(View.Width, View.Height);
+            changed.Begin(View);
         else
         {
             changed.Forget();
             Clear(Gl.ColorBit | Gl.DepthBit);
         }
-        Painter.Begin(DrawnView, isKept ? changed : null);
+        Painter.Begin(View, isKept ? changed : null);
     }
 
     public void EndFrame()
@@ -200,9 +200,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (!isKept || target is not null)
             return;
         isKept = false;
-        BindFrame();
-        Clear(Gl.ColorBit);
-        kept!.ShowOn(new GlScreen());
+        kept!.ShowInWindow();
     }
 
     /// <summary>Makes the window's picture the target again, after something was drawn into a texture.</summary>
@@ -212,7 +210,7 @@ public sealed unsafe class GameWindow : IDisposable
             own.Begin();
         else
             Gl.BindFramebuffer(Gl.Framebuffer, 0);
-        Gl.Viewport(DrawnView.Left, DrawnView.Bottom, View.Width, View.Height);
+        Gl.Viewport(View.Left, View.Bottom, View.Width, View.Height);
     }
 
     /// <summary>To the colour of the bars.</summary>
@@ -222,15 +220,15 @@ public sealed unsafe class GameWindow : IDisposable
         Gl.Clear(what);
     }
 
-    /// <summary>The same part in what is drawn into.</summary>
-    ScreenView DrawnView => isKept ? View with { Left = 0, Bottom = 0 } : View;
-
     void FitKept()
     {
-        if (kept?.Width == View.Width && kept.Height == View.Height)
+        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (kept?.Width == width && kept.Height == height)
             return;
         kept?.Free();
-        kept = new(View.Width, View.Height);
+        kept = new(width, height, isForWindow: true);
+        kept.Begin();
+        Clear(Gl.ColorBit | Gl.DepthBit);
         changed.Forget();
     }
 

@@ -5,6 +5,9 @@ public sealed class AudioClip(string name, Func<PackedSamples> make, int rate = 
 {
     public const int StandardRate = 44100;
 
+    /// <summary>One after the other, so that pictures hardly notice.</summary>
+    static readonly TaskFactory Beside = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
+
     Lazy<PackedSamples> samples = new(make);
     Task? making;
 
@@ -29,7 +32,7 @@ public sealed class AudioClip(string name, Func<PackedSamples> make, int rate = 
     public void Prepare()
     {
         if (!IsMade && Sound.HasListener)
-            making ??= Task.Run(() =>
+            making ??= Beside.StartNew(() =>
             {
                 _ = samples.Value;
                 SpareMemory.IsMuch = true;

@@ -13,7 +13,7 @@ static unsafe class Gl
     public const uint StaticDraw = 0x88E4, DynamicDraw = 0x88E8;
     public const uint Triangles = 4, TriangleStrip = 5;
     public const uint Byte = 0x1400, UnsignedByte = 0x1401, UnsignedShort = 0x1403, UnsignedInt = 0x1405, Float = 0x1406, HalfFloat = 0x140B;
-    public const uint Texture2D = 0x0DE1, Texture2DArray = 0x8C1A, Texture2DMultisample = 0x9100, Texture0 = 0x84C0, Rgba = 0x1908, Rgba8 = 0x8058, R16F = 0x822D;
+    public const uint Texture2D = 0x0DE1, Texture2DArray = 0x8C1A, Texture2DMultisample = 0x9100, Texture0 = 0x84C0, Rgba = 0x1908, Bgra = 0x80E1, Rgba8 = 0x8058, R16F = 0x822D;
     public const uint MagFilter = 0x2800, MinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803, Anisotropy = 0x84FE;
     public const int Linear = 0x2601, LinearMipNearest = 0x2701, LinearMipLinear = 0x2703, Repeat = 0x2901, ClampToEdge = 0x812F;
     public const uint Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, Renderbuffer = 0x8D41;
@@ -22,7 +22,7 @@ static unsafe class Gl
     public const uint DepthTest = 0x0B71, Blend = 0x0BE2, CullFace = 0x0B44, ScissorTest = 0x0C11, ClipDistance = 0x3000;
     public const uint LessOrEqual = 0x0203, Always = 0x0207, One = 1, OneMinusSourceAlpha = 0x0303, Clockwise = 0x0900;
     public const uint VertexShader = 0x8B31, FragmentShader = 0x8B30, CompileStatus = 0x8B81, LinkStatus = 0x8B82;
-    public const uint Renderer = 0x1F01, FramebufferBinding = 0x8CA6, ViewportBox = 0x0BA2;
+    public const uint Renderer = 0x1F01, Extensions = 0x1F03, ExtensionCount = 0x821D, FramebufferBinding = 0x8CA6, FlippedRows = 0x8BBB, ViewportBox = 0x0BA2;
 
     static readonly nint Library = OpenLibrary();
     static readonly delegate* unmanaged<byte*, nint> Find = FindLoader();
@@ -120,6 +120,27 @@ static unsafe class Gl
         uint id;
         generate(1, &id);
         return id;
+    }
+
+    /// <summary>
+    /// Windows keep their highest row first, other targets their lowest. Where the processor draws, one that has it as the
+    /// window does is brought there by mere copying.
+    /// </summary>
+    public static void OrderRowsAsWindow()
+    {
+        if (Has("GL_MESA_framebuffer_flip_y"))
+            ((delegate* unmanaged<uint, uint, int, void>)Load("glFramebufferParameteri"))(Framebuffer, FlippedRows, 1);
+    }
+
+    static bool Has(string extension)
+    {
+        var find = (delegate* unmanaged<uint, uint, byte*>)Load("glGetStringi");
+        int count;
+        GetInteger(ExtensionCount, &count);
+        for (var i = 0u; i < count; i++)
+            if (Marshal.PtrToStringUTF8((nint)find(Extensions, i)) == extension)
+                return true;
+        return false;
     }
 
     public static void Free(delegate* unmanaged<int, uint*, void> delete, uint id) => delete(1, &id);

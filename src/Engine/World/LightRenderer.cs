@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Ostrelle.Engine;
 
@@ -22,6 +23,7 @@ sealed unsafe class LightRenderer : IWorldRenderer
     readonly SoftView soft = new();
     readonly WaterPicture water = new(), softWater = new();
     readonly TouchedParts touched = new();
+    readonly List<WorldThing> onEdges = [], besideEdges = [];
     readonly Shader mean = new("fill.vert", "mean.frag");
     RenderTarget? smooth;
     readonly Shader still = new("fill.vert", "still.frag");
@@ -79,17 +81,19 @@ sealed unsafe class LightRenderer : IWorldRenderer
     /// <summary>Where things have edges, everything is drawn with them smoothed: things over the very picture that lies behind them.</summary>
     void DrawSmooth(in WorldPicture wanted, Landscape place, StillView seen, in GlScreen screen)
     {
-        touched.Begin(wanted.View, screen.Width, screen.Height);
+        touched.Begin(wanted.View, screen.Width, screen.Height, lowest: wanted.Soft ? float.MinValue : Water.Level);
         foreach (var thing in wanted.Things)
-            thing.Touch(touched);
+            if (!thing.HasSoftEdges)
+                thing.Touch(touched);
         var (edges, others) = touched.Divide();
+        Sort(wanted.Things);
         foreach (var part in others)
         {
             screen.Clip(part);
             DrawBehind(wanted, place, seen);
         }
         Gl.Off(Gl.ScissorTest);
-        DrawSeeThrough(wanted);
+        DrawSeeThrough(wanted with { Things = CollectionsMarshal.AsSpan(besideEdges) });
         BeginSmooth(screen);
         if (wanted.Soft)
             Gl.ClearDepth(); // nothing in it hides anything
@@ -100,8 +104,23 @@ sealed unsafe class LightRenderer : IWorldRenderer
             DrawBehind(wanted, place, seen);
         }
         Gl.Off(Gl.ScissorTest);
-        DrawThings(wanted);
+        DrawThings(wanted with { Things = CollectionsMarshal.AsSpan(onEdges) });
         ShowSmooth(edges, screen);
+    }
+
+    /// <summary>Only soft things are seen where there are no edges, and a splash that lies apart is drawn once.</summary>
+    void Sort(ReadOnlySpan<WorldThing> things)
+    {
+        onEdges.Clear();
+        besideEdges.Clear();
+        foreach (var thing in things)
+        {
+            var (isOn, isBeside) = touched.Find(thing);
+            if (isOn)
+                onEdges.Add(thing);
+            if (isBeside && thing.HasSoftEdges)
+                besideEdges.Add(thing);
+        }
     }
 
     void BeginSmooth(in GlScreen screen)

@@ -54,6 +54,12 @@ public sealed class LineRenderer3D : WorldThing
         mesh.Draw(segments);
     }
 
+    internal override void Touch(TouchedParts parts)
+    {
+        for (var i = 0; i < segments; i++)
+            parts.Add(points.AsSpan(i, 2));
+    }
+
     void Fill(MeshBuffer.Packed[] corners)
     {
         Span<Vector3> shown = stackalloc Vector3[segments + 1];

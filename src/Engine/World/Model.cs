@@ -55,6 +55,8 @@ public sealed class Model
 
     public Bounds Bounds { get; }
 
+    internal bool HasSoftEdges => Parts.All(static part => part.Material.SeeThrough);
+
     static void Flatten(IReadOnlyList<ModelPart> parts, int parent, List<(ModelPart, int)> all)
     {
         foreach (var part in parts)

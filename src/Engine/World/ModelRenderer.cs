@@ -43,4 +43,6 @@ public sealed class ModelRenderer : WorldThing
         if (name.Length > 0 && Tint.A > 0)
             Pose.Touch(parts, Moment.PlaceOf(Object), Spine);
     }
+
+    internal override bool HasSoftEdges => name.Length == 0 || Pose.Model.HasSoftEdges;
 }

@@ -8,14 +8,18 @@ sealed unsafe class RenderTarget
     readonly uint depth;
     readonly int samples;
 
-    public RenderTarget(int width, int height, int samples = 0, uint format = Gl.Rgba8, bool hasDepth = true)
+    public RenderTarget(int width, int height, int samples = 0, uint format = Gl.Rgba8, bool hasDepth = true, bool isForWindow = false)
     {
         var screen = new GlScreen();
         Width = width;
         Height = height;
         this.samples = samples;
-        Texture = GlTexture.Make(width, height, format, Gl.Rgba, Gl.UnsignedByte, null, mips: false);
+        Texture = isForWindow
+            ? GlTexture.Make(width, height, Gl.Rgba, Gl.Bgra, Gl.UnsignedByte, null, mips: false) // windows have blue first
+            : GlTexture.Make(width, height, format, Gl.Rgba, Gl.UnsignedByte, null, mips: false);
         Gl.BindFramebuffer(Gl.Framebuffer, drawn);
+        if (isForWindow)
+            Gl.OrderRowsAsWindow();
         if (hasDepth)
         {
             depth = Gl.Make(Gl.GenRenderbuffers);
@@ -88,13 +92,13 @@ sealed unsafe class RenderTarget
         Gl.BlitFramebuffer(0, 0, Width, Height, 0, bottom, Width, bottom + Height, Gl.ColorBit, Gl.Nearest);
     }
 
-    /// <summary>Brings the picture onto the screen that it was made for.</summary>
-    public void ShowOn(in GlScreen screen)
+    /// <summary>Brings the picture into a window of its size, and draws there from now on.</summary>
+    public void ShowInWindow()
     {
-        Resolve();
-        screen.Bind();
+        Gl.BindFramebuffer(Gl.Framebuffer, 0);
         Gl.BindFramebuffer(Gl.ReadFramebuffer, resolved);
-        Gl.BlitFramebuffer(0, 0, Width, Height, screen.Left, screen.Bottom, screen.Left + Width, screen.Bottom + Height, Gl.ColorBit, Gl.Nearest);
+        Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, Gl.ColorBit, Gl.Nearest);
+        Gl.BindFramebuffer(Gl.Framebuffer, 0);
     }
 
     /// <summary>The pixels, lowest row first.</summary>

@@ -15,9 +15,14 @@ sealed class TouchedParts
     bool[] squares = [];
     int width, height, columns;
     Matrix4x4 toPicture;
+    float lowest;
+    bool isAsking;
+    (bool Touched, bool Others) found;
 
-    public void Begin(in ViewPoint view, int width, int height)
+    /// <param name="lowest">What lies deeper is hidden, as by water.</param>
+    public void Begin(in ViewPoint view, int width, int height, float lowest = float.MinValue)
     {
+        this.lowest = lowest;
         (this.width, this.height, columns) = (width, height, (width + Side - 1) / Side);
         toPicture = ViewPoint.ToPicture * view.View * view.Projection;
         var count = columns * ((height + Side - 1) / Side);
@@ -26,20 +31,30 @@ sealed class TouchedParts
         Array.Clear(squares);
     }
 
+    /// <summary>Something lies in this box of the game's world.</summary>
+    public void Add(in Bounds box)
+    {
+        Span<Vector3> corners = stackalloc Vector3[8];
+        for (var corner = 0; corner < corners.Length; corner++)
+            corners[corner] = box.Corner(corner);
+        Add(corners);
+    }
+
     /// <summary>Something lies between these points of the game's world.</summary>
     public void Add(ReadOnlySpan<Vector3> corners)
     {
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        var (isBehind, isBefore) = (false, false);
+        var (isBehind, isBefore, isHidden) = (false, false, true);
         foreach (var corner in corners)
         {
+            isHidden &= corner.Y < lowest;
             var seen = Vector4.Transform(corner, toPicture);
             if (seen.W < ViewPoint.Near)
                 isBehind = true;
             else
                 (isBefore, low, high) = (true, Vector2.Min(low, Place(seen, seen.W)), Vector2.Max(high, Place(seen, seen.W)));
         }
-        if (!isBefore)
+        if (!isBefore || isHidden)
             return;
         if (isBehind) // it comes towards the viewer and leaves the picture somewhere between these
             foreach (var corner in corners)
@@ -48,6 +63,15 @@ sealed class TouchedParts
                 (low, high) = (Vector2.Min(low, place), Vector2.Max(high, place));
             }
         Mark(low, high);
+    }
+
+    /// <summary>Whether it can be seen on touched parts, and whether on others.</summary>
+    public (bool Touched, bool Others) Find(WorldThing thing)
+    {
+        (isAsking, found) = (true, default);
+        thing.Touch(this);
+        isAsking = false;
+        return found;
     }
 
     /// <summary>The whole picture in few rectangles.</summary>
@@ -76,7 +100,13 @@ sealed class TouchedParts
         if (high.X < -Edge || high.Y < -Edge || low.X > width + Edge || low.Y > height + Edge)
             return;
         for (var row = bottom; row <= top; row++)
-            squares.AsSpan(row * columns + left, right - left + 1).Fill(true);
+        {
+            var reached = squares.AsSpan(row * columns + left, right - left + 1);
+            if (isAsking)
+                found = (found.Touched || reached.Contains(true), found.Others || reached.Contains(false));
+            else
+                reached.Fill(true);
+        }
     }
 
     static int Square(float pixel, int pixels) => (int)Math.Clamp(pixel, 0, pixels - 1) / Side;

@@ -49,6 +49,19 @@ public sealed class WorldParticles : WorldThing
         mesh.Draw(system.Count);
     }
 
+    internal override void Touch(TouchedParts parts)
+    {
+        if (system is not { Style: { } style, Count: > 0 })
+            return;
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (ref readonly var living in system.Living)
+        {
+            var reach = new Vector3(living.Size * MathF.Max(style.Growth, 1) * (1 + style.Stretch * living.Velocity.Length()));
+            (low, high) = (Vector3.Min(low, living.Position - reach), Vector3.Max(high, living.Position + reach));
+        }
+        parts.Add(new Bounds(low, high));
+    }
+
     /// <summary>Upright in the picture, turned by the particle's angle; or along its flight.</summary>
     static (Vector3 Side, Vector3 Up) Axes(in ParticleSystem.Particle particle, float stretch, Vector3 facing)
     {

@@ -8,10 +8,11 @@ public abstract class WorldThing : Component
     /// <summary>Draws itself in one of the picture's rounds.</summary>
     internal abstract void Draw(in WorldRound round);
 
-    /// <summary>Says where in the picture its edges will be. What has soft ones needn't.</summary>
-    internal virtual void Touch(TouchedParts parts)
-    {
-    }
+    /// <summary>Says where in the picture it will be.</summary>
+    internal abstract void Touch(TouchedParts parts);
+
+    /// <summary>Spray, shadows and lines fade out towards their edges and need no smoothing.</summary>
+    internal virtual bool HasSoftEdges => true;
 }
 
 /// <summary>One round over all things of a picture: first what is solid, then what is see-through.</summary>

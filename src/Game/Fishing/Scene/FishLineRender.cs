@@ -38,8 +38,10 @@ public sealed class FishLineRender : Component
         lineSpot[2] = lineSpot[2].Alive() ?? lineSpot2;
         if (lineSpot[0] is not { } from || lineSpot[1] is not { } middle || lineSpot[2] is not { } to)
             return;
-        Tremble(from.Position, middle.Position, to.Position);
-        var changed = Store(0, from.Position) | Store(1, (from.Position + to.Position) / 2 + belly) | Store(2, to.Position);
+        var (start, end) = (from.Position, to.Position);
+        end.Y = MathF.Max(end.Y, Water.Level); // a diving fish takes the line along, and nobody sees it there
+        Tremble(start, middle.Position, end);
+        var changed = Store(0, start) | Store(1, (start + end) / 2 + belly) | Store(2, end);
         if (changed)
             line.SetPoints(splinePoints, segments);
     }

@@ -107,7 +107,7 @@ public sealed class WaterSplash : Component
             var tongue = MathF.Pow(MathF.Sin(MathF.PI * (at - MathF.Floor(at))), 1.4f);
             return 0.16f + heights[(int)at % Tongues] * tongue;
         }
-        var mesh = new MeshData().Grid(Tongues * Steps, 4, (u, v) =>
+        var mesh = new MeshData().Grid(Tongues * Steps, 3, (u, v) =>
         {
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
             var height = Height(u) * v;
@@ -120,7 +120,7 @@ public sealed class WaterSplash : Component
                 var (sin, cos) = MathF.SinCos((tongue + 0.5f + chance.Between(-0.2f, 0.2f)) * MathF.Tau / Tongues);
                 var height = 0.2f + heights[tongue] * (1.02f + 0.13f * bead);
                 var radius = 0.74f + 0.42f * height * height;
-                mesh.Ball(new(cos * radius, height, sin * radius), new(0.034f - 0.007f * bead), 5, 4,
+                mesh.Ball(new(cos * radius, height, sin * radius), new(0.034f - 0.007f * bead), 4, 2,
                     MeshTools.Plain(Color.White.WithAlpha(0.9f), 0.55f));
             }
         return new(mesh, new Material { SeeThrough = true, Gloss = 0.6f });
