@@ -51,7 +51,8 @@ public sealed unsafe class GameWindow : IDisposable
         // Without 'always run' a minimised window would stop the whole program.
         // Hidden until it has its place, so that nobody sees it jump there.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
-        Raylib.InitWindow(Width, Height, options.Title);
+        if (HasScreen())
+            Raylib.InitWindow(Width, Height, options.Title);
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window could be opened: is there a screen, and does it know OpenGL 3.3?");
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -279,6 +280,17 @@ public sealed unsafe class GameWindow : IDisposable
         target?.Free();
         kept?.Free();
         Raylib.CloseWindow();
+    }
+
+    /// <summary>Where Linux has none, the window library would end the whole program without a word.</summary>
+    static bool HasScreen()
+    {
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libX11.so.6", out var library))
+            return true;
+        var screen = ((delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, "XOpenDisplay"))(null);
+        if (screen != 0)
+            ((delegate* unmanaged<nint, int>)NativeLibrary.GetExport(library, "XCloseDisplay"))(screen);
+        return screen != 0;
     }
 
     static RenderTarget MakeTarget(float scale)
