@@ -8,6 +8,9 @@ public sealed partial class BattleUI
 {
     const float SnapTime = 0.6f;
 
+    /// <summary>The fish leaps with the hook, and there is enough to draw.</summary>
+    const float LeapTime = 2.5f;
+
     static int nextPart;
 
     public AudioSource BGM_Battle = null!, BGM_Result = null!, EFFECT_Explosion = null!;
@@ -22,7 +25,7 @@ public sealed partial class BattleUI
         BGM_Battle.Play(from: nextPart * Songs.BattlePart);
         nextPart = (nextPart + 1) % Songs.BattleParts;
         BGM_Result.Stop();
-        BGM_Result.Clip!.Prepare();
+        After(LeapTime, BGM_Result.Clip!.Prepare);
     }
 
     public void PlaySoundBattleSetVolume(float mValue)
