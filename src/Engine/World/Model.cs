@@ -41,6 +41,7 @@ public sealed class Model
         Parts = [.. all.Select(entry => entry.Item1)];
         Parents = [.. all.Select(entry => entry.Item2)];
         Bounds = Bounds.Of(Parts.Select(part => part.Mesh));
+        HasSoftEdges = Parts.All(part => part.Material.SeeThrough);
     }
 
     public Model(MeshData mesh, Material? material = null) : this(new ModelPart("body", mesh, material))
@@ -55,7 +56,8 @@ public sealed class Model
 
     public Bounds Bounds { get; }
 
-    internal bool HasSoftEdges => Parts.All(static part => part.Material.SeeThrough);
+    /// <summary>All of it is spray or shadow, which fades out.</summary>
+    internal bool HasSoftEdges { get; }
 
     static void Flatten(IReadOnlyList<ModelPart> parts, int parent, List<(ModelPart, int)> all)
     {
