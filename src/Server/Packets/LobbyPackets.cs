@@ -16,7 +16,7 @@ public sealed class LobbyPackets(
     [
         new() { fGrade = 0, crazyTime = 9, crazyRandomTime = 6, crazy2Ratio = 10, crazy3Ratio = 3 },
         new() { fGrade = 500, crazyTime = 9, crazyRandomTime = 6, crazy2Ratio = 15, crazy3Ratio = 5 },
-        new() { fGrade = 700, crazyTime = 11, crazyRandomTime = 6, crazy2Ratio = 15, crazy3Ratio = 5 },
+        new() { fGrade = 700, crazyTime = 15, crazyRandomTime = 6, crazy2Ratio = 5, crazy3Ratio = 0 },
     ];
 
     public void Register(PacketTable packets)

@@ -6,6 +6,9 @@ sealed record Habits(string Name)
     /// <summary>Ticks between seeing and doing.</summary>
     public int Delay { get; init; } = 10;
 
+    /// <summary>Ticks until the hand is on the reel after a bite.</summary>
+    public int Surprise { get; init; } = 32;
+
     /// <summary>One rage of so many comes unnoticed.</summary>
     public int MissedRage { get; init; } = 4;
 
@@ -20,7 +23,7 @@ sealed record Habits(string Name)
     [
         Sensible,
         new("stars") { TakesAllStars = true },
-        new("clumsy") { Delay = 14, MissedRage = 2 },
+        new("clumsy") { Delay = 14, Surprise = 48, MissedRage = 2 },
         new("restless") { IsRestless = true },
     ];
 

@@ -69,7 +69,7 @@ sealed class RoadPlayer(Stage stage, Habits habits, RoadReport report)
         if (state == eState.Battle)
         {
             GameTime.Scale = 1;
-            hand = new(habits.IsRestless && Chance(10) ? Never : LetGo, delay: habits.Delay) { MissedRage = habits.MissedRage };
+            hand = new(habits.IsRestless && Chance(10) ? Never : LetGo, delay: habits.Delay) { Surprise = habits.Surprise, MissedRage = habits.MissedRage };
             if (before == eState.Lure)
                 report.Hook();
         }

@@ -14,11 +14,14 @@ sealed class Angler(float letGo = 0.75f, float holdAgain = 0.35f, int delay = 6)
 
     readonly Queue<float> seen = new();
     bool isHolding;
-    int rages, ticksOfRage;
+    int rages, ticksOfRage, ticks;
     Vector2 at = Reel;
 
     /// <summary>One rage of so many comes unnoticed; 0 for none.</summary>
     public int MissedRage { get; init; }
+
+    /// <summary>Frames until it has found the reel after the bite.</summary>
+    public int Surprise { get; init; }
 
     public static eState State => StateManager.Instance?.gameState ?? eState.None;
     static float Tension => GameData.Instance.Tension / Player.Instance.Tension;
@@ -26,6 +29,8 @@ sealed class Angler(float letGo = 0.75f, float holdAgain = 0.35f, int delay = 6)
     /// <summary>Call it before each frame of a fight.</summary>
     public void Play()
     {
+        if (ticks++ < Surprise)
+            return;
         seen.Enqueue(Tension);
         var tension = seen.Count > delay ? seen.Dequeue() : seen.Peek();
         if (isHolding && tension >= letGo)

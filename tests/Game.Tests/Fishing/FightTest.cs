@@ -7,26 +7,44 @@ namespace Ostrelle.Tests;
 /// <summary>Hundreds of fights, played through the reel. They guard every number that the feel of a fight hangs on.</summary>
 public sealed class FightTest : FishingTest
 {
-    /// <summary>Gear that the road has brought by then.</summary>
-    public static TheoryData<int, int, int> Trips => new()
+    /// <summary>Gear that the road has brought by then, and the lowest grade that its lures often bring.</summary>
+    public static TheoryData<int, int, int, int> Trips => new()
     {
-        { 101, 101, 201 }, { 105, 107, 207 }, { 110, 113, 213 }, { 116, 119, 218 },
+        { 101, 101, 201, 0 }, { 105, 107, 207, 1 }, { 110, 113, 213, 1 }, { 116, 119, 218, 2 },
     };
 
     [Theory, MemberData(nameof(Trips))]
-    public void Only_who_holds_and_lets_go_lands_the_fish(int map, int rod, int line)
+    public void Only_who_holds_and_lets_go_lands_the_fish(int map, int rod, int line, int grade)
     {
         Equip(rod, line);
         LetFishRage();
         GoTo(map);
 
-        var landed = Play(map, 40, new(letGo: 0.8f, holdAgain: 0.3f, delay: 12));
+        var landed = Play(map, grade, 40, new(letGo: 0.8f, holdAgain: 0.3f, delay: 12));
         Assert.InRange(landed.Count, 34, 40);
         Assert.InRange(landed.Count(time => time is >= 15 and <= 40) / (float)landed.Count, 0.9f, 1);
-        Assert.Empty(Play(map, 10, new(letGo: 2, holdAgain: 1)));
+        Assert.Empty(Play(map, grade, 10, new(letGo: 2, holdAgain: 1)));
         Assert.Equal(2, Net.m_iLogFailCause);
-        Assert.Empty(Play(map, 10, new(holdAgain: -1)));
+        Assert.Empty(Play(map, grade, 10, new(holdAgain: -1)));
         Assert.Equal(3, Net.m_iLogFailCause);
+    }
+
+    /// <summary>Strong fish run, but not before a hand is on the reel.</summary>
+    [Theory, MemberData(nameof(Trips))]
+    public void Who_is_not_ready_has_more_than_a_second(int map, int rod, int line, int grade)
+    {
+        Equip(rod, line);
+        LetFishRage();
+        GoTo(map);
+        foreach (var fish in Data.GetMapFishListNormal(map)!.Concat(Data.GetMapFishListRare(map)!))
+            for (var seed = 1; seed <= 4; seed++)
+            {
+                ExtRandom.Seed(seed);
+                Hook(fish, grade + 1);
+                GameLoop.Step((int)(1.25f * GameTime.TicksPerSecond));
+                Assert.True(State == eState.Battle, $"fish {fish} is gone");
+                GoOnTo(eState.Idle);
+            }
     }
 
     /// <summary>Beginners can't lose by tension: the fight stands still until they let go.</summary>
@@ -97,14 +115,14 @@ public sealed class FightTest : FishingTest
     }
 
     /// <summary>The times of the fights that were won.</summary>
-    static List<float> Play(int map, int fights, Angler hand)
+    static List<float> Play(int map, int grade, int fights, Angler hand)
     {
         var fish = Data.GetMapFishListNormal(map)!;
         var times = new List<float>();
         for (var seed = 1; seed <= fights; seed++)
         {
             ExtRandom.Seed(seed);
-            Hook(fish[seed % fish.Count], grade: seed % 5 < 3 ? 0 : seed % 5 - 2);
+            Hook(fish[seed % fish.Count], grade + Math.Max(seed % 5 - 2, 0));
             var time = Fight(hand);
             if (State == eState.Catch)
                 times.Add(time);

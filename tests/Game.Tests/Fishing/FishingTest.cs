@@ -40,7 +40,7 @@ public abstract class FishingTest : NetTest
     protected static void LetFishRage()
     {
         Hub.mainQuest_Mamanger.lastQuestID = 1010;
-        Hub.crazyRatioList = [new(0, 9, 6, 10, 3), new(500, 9, 6, 15, 5), new(700, 11, 6, 15, 5)];
+        Hub.crazyRatioList = [new(0, 9, 6, 10, 3), new(500, 9, 6, 15, 5), new(700, 15, 6, 5, 0)];
         Hub.rareCrazy2Ratio = 5;
     }
 
