@@ -12,7 +12,7 @@ public sealed class LobbyPackets(
     static readonly TimeSpan AdvertPause = TimeSpan.FromHours(1);
 
     /// <summary>How often hooked fish rage, from a fish id up: ordinary, rare and boss fish.</summary>
-    static readonly List<Result_2070.FishRageData> Rages =
+    public static readonly List<Result_2070.FishRageData> Rages =
     [
         new() { fGrade = 0, crazyTime = 9, crazyRandomTime = 6, crazy2Ratio = 10, crazy3Ratio = 3 },
         new() { fGrade = 500, crazyTime = 9, crazyRandomTime = 6, crazy2Ratio = 15, crazy3Ratio = 5 },

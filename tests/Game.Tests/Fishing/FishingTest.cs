@@ -1,6 +1,7 @@
 using Ostrelle.Engine;
 using Ostrelle.Game;
 using Ostrelle.Protocol;
+using Ostrelle.Server;
 using Xunit;
 
 namespace Ostrelle.Tests;
@@ -40,7 +41,7 @@ public abstract class FishingTest : NetTest
     protected static void LetFishRage()
     {
         Hub.mainQuest_Mamanger.lastQuestID = 1010;
-        Hub.crazyRatioList = [new(0, 9, 6, 10, 3), new(500, 9, 6, 15, 5), new(700, 15, 6, 5, 0)];
+        Hub.crazyRatioList = [.. LobbyPackets.Rages.Select(row => new CrazyRatio(row.fGrade, row.crazyTime, row.crazyRandomTime, row.crazy2Ratio, row.crazy3Ratio))];
         Hub.rareCrazy2Ratio = 5;
     }
 
