@@ -17,6 +17,7 @@ public sealed partial class BattleUI
         var screen = root.Add<BattleUI>();
         screen.BuildWaiting(root);
         screen.BuildReel(root);
+        screen.BuildBossWarning(root);
         var above = MainScene.Layer(root, "Signs", MainScene.ScreenLayer + 1);
         screen.BuildFever(above);
         screen.BuildHints(above);
@@ -138,6 +139,17 @@ public sealed partial class BattleUI
         }
     }
 
+    /// <summary>Drawn behind the distance, which tells just now how fast a boss runs.</summary>
+    void BuildBossWarning(SceneObject root)
+    {
+        goWarningBoss = root.Presented("WarningBoss", default, TextBanners.Boss);
+        var warning = goWarningBoss.Area("Warning", default, 0, 0).Object;
+        warning.Sprite("Edge", "vignette/rose");
+        warning.Sprite("Band", "band/coral", (0, 212), 640, 84);
+        warning.Icon("Icon", "con_boss", (-150, 214), 76);
+        warning.Label("Text", "", (20, 214), TextStyles.BannerOn(Palette.Coral), 300).Says(static texts => texts.GetBattle_Pause(12));
+    }
+
     void BuildBanners(SceneObject root)
     {
         Tween_TXT_Bonus = Bonus("Bonus", 210, "spotlight");
@@ -156,13 +168,6 @@ public sealed partial class BattleUI
         Tween_TXT_LineSnapped = root.Presented("LineSnapped", (0, 40), TextBanners.LineSnapped, 1.5f);
         Tween_TXT_LineSnapped.Area("Sign", default, 0, 0).Object.Icon("Icon", "icon/line", (0, 70), 110);
         LossWords = Tween_TXT_LineSnapped.Area("Text", default, 0, 0).Object.Label("Label", "", default, TextStyles.BannerOn(Palette.Coral) with { Size = 46 }, 600);
-
-        goWarningBoss = root.Presented("WarningBoss", default, TextBanners.Boss);
-        var warning = goWarningBoss.Area("Warning", default, 0, 0).Object;
-        warning.Sprite("Edge", "vignette/rose");
-        warning.Sprite("Band", "band/coral", (0, 212), 640, 84);
-        warning.Icon("Icon", "con_boss", (-150, 214), 76);
-        warning.Label("Text", "", (20, 214), TextStyles.BannerOn(Palette.Coral), 300).Says(static texts => texts.GetBattle_Pause(12));
 
         Swipe_Ani = root.Presented("Swipe_Ani", (0, 30), TextBanners.Ready, 1);
         Words(Swipe_Ani, 18, 60);
