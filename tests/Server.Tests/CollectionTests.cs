@@ -115,6 +115,15 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
+    public void Bucks_buy_a_card_with_other_fish()
+    {
+        client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 1, fid2 = 2, fid3 = 3 });
+        client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 4, fid2 = 5, fid3 = 6 });
+        Assert.Equal(50 - DailyCardRules.RenewalBucks, client.Ask<Result_4000>(4000).data.gem);
+        Assert.Equal(4, client.Ask<Result_6022>(6022, new Json_6022 { fid = -1 }).data.album_list[0].f_id1);
+    }
+
+    [Fact]
     public void A_purchase_counts_once_however_often_it_is_reported()
     {
         var purchase = new Json_8001 { productID = 1, tabID = 1, signdata = "first" };

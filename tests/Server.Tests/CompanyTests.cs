@@ -107,9 +107,9 @@ public sealed class CompanyTests : IDisposable
     {
         var friend = client.Ask<Result_3002>(3002).GetData.First(row => row.userIndex != client.Index && row.otherBIndex == 0);
         var duel = client.Ask<Result_7405>(7412, new Json_7412 { bUserIndex = friend.userIndex }).data;
-        for (var i = 0; i < Duels.Rounds; i++)
+        for (var i = 0; i < RunRules.DuelFish; i++)
             client.Ask<Result_JsonBase>(7413, new Json_7406 { battleIndex = duel.battleIndex, bSuccess = 1 });
-        var end = new Json_7408 { battleIndex = duel.battleIndex, fishCount = Duels.Rounds, battleTime = 1000 };
+        var end = new Json_7408 { battleIndex = duel.battleIndex, fishCount = RunRules.DuelFish, battleTime = 1000 };
         Assert.Equal(Duels.Unanswered, client.Ask<Result_7408>(7415, end).data.result);
         Assert.Equal(3, client.Code(7412, new Json_7412 { bUserIndex = friend.userIndex }));
 

@@ -99,9 +99,9 @@ public sealed class PeriodTests : IDisposable
     /// <summary>With all fish landed. The other has not answered yet.</summary>
     void EndDuel(long duel)
     {
-        for (var i = 0; i < Duels.Rounds; i++)
+        for (var i = 0; i < RunRules.DuelFish; i++)
             client.Ask<Result_JsonBase>(7406, new Json_7406 { battleIndex = duel, bSuccess = 1 });
-        var end = client.Ask<Result_7408>(7408, new Json_7408 { battleIndex = duel, fishCount = Duels.Rounds, battleTime = 1000 });
+        var end = client.Ask<Result_7408>(7408, new Json_7408 { battleIndex = duel, fishCount = RunRules.DuelFish, battleTime = 1000 });
         Assert.Equal(Duels.Unanswered, end.data.result);
     }
 

@@ -11,7 +11,7 @@ public sealed partial class FaceBookID_Login_UI
         var player = Player.Instance;
         Hub.MemberShipGrp.SetVip(login.vipUse == 1, login.vipEndTime, login.vipFreeEndTime);
         player.VipRemainDays = login.remainDay;
-        player.VipEnergy = login.vipMax switch { 30 => 100, 7 => 50, _ => player.VipEnergy };
+        player.VipEnergy = ClubRules.EnergyADay(login.vipMax);
         Shared.userIndexID = login.userindex;
         SettingData.Instance.LoadData();
         FileIO.Instance()!.AchivementLoad();

@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 
 public sealed partial class DataLint
 {
-    const int LastMap = 116, FirstStage = 1001, MostSpecies = 162, MostRodsOrLines = 25, LureModels = 37;
+    const int FirstStage = 1001, MostSpecies = 162, MostRodsOrLines = 25, LureModels = 37;
 
     /// <summary>Each table's columns: i whole number, f number, t text.</summary>
     static readonly Dictionary<string, string> Columns = new()
@@ -83,7 +83,7 @@ public sealed partial class DataLint
             Require(row.Value[11].GetString() == $"FS_{id:D3}", table, row.Name, $"has the unknown model {row.Value[11]}");
             Require(Has("FishName/En", row.Name), "FishName/En", row.Name, "is missing");
         }
-        for (var map = RoadRules.FirstMap; map <= LastMap; map++)
+        for (var map = RoadRules.FirstMap; map <= RoadRules.LastMap; map++)
             Require(fish.Any(row => Number(row.Name) < FishRules.FirstRare && LivesOn(row.Value, map)), table, "", $"has no ordinary fish for map {map}, so nothing would bite there");
     }
 
@@ -140,6 +140,7 @@ public sealed partial class DataLint
             foreach (var language in Languages)
                 CheckStageText($"MainQuest/Desc/{language}", id, Find($"FishName/{language}", fish) ?? "", needsCount);
         }
+        Require(next == FirstStage + RoadRules.Stages, table, "", $"has {next - FirstStage} stages, and the road {RoadRules.Stages}");
     }
 
     void CheckStageText(string texts, string id, string fish, bool needsCount)

@@ -43,7 +43,7 @@ public abstract class GearData : IComparable<GearData>
     public int UpgradeCoins => GearRules.UpgradeCoins(upgradeLevel, upgradeBasePrice);
 
     /// <summary>Gotcha points that come with the next upgrade.</summary>
-    public int UpgradePoints => (GearGrade * 5 + 10) * (upgradeLevel + 1);
+    public int UpgradePoints => GearRules.PointsForUpgrade(GearGrade, upgradeLevel);
     protected abstract int GearGrade { get; }
 
     /// <summary>In words, for one that can't be upgraded.</summary>

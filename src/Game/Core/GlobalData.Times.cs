@@ -1,11 +1,12 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 /// <summary>Countdown texts, and the server's times of day.</summary>
 public sealed partial class GlobalData
 {
-    const int ServerZone = 9, MinutesADay = 1440;
+    const int MinutesADay = 1440;
 
     /// <summary>The two largest units that are left, "2d 03h 04m"; a word for what has ended.</summary>
     public static string GetRemainTime(long endTime, bool bEndTxtOn)
@@ -48,7 +49,7 @@ public sealed partial class GlobalData
     /// <summary>From the server's time of day (HHMMSS) to this machine's. 24 o'clock stays: it is the end of the day.</summary>
     public static int GetLocalTime(int orgTime)
     {
-        var minutes = orgTime / 10000 * 60 + orgTime / 100 % 100 - ServerZone * 60 + (int)Platform.Clock.UtcOffset.TotalMinutes;
+        var minutes = orgTime / 10000 * 60 + orgTime / 100 % 100 - (int)ContestRules.Zone.TotalMinutes + (int)Platform.Clock.UtcOffset.TotalMinutes;
         while (minutes > MinutesADay)
             minutes -= MinutesADay;
         while (minutes < 0)

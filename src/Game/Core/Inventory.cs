@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -39,7 +40,7 @@ public sealed partial class Inventory
     {
         var reels = VeskUI_Control.instance?.mReelData.Children.Select(child => child.Get<ReelData>()!).ToList() ?? [];
         for (var i = 0; i < reels.Count; i++)
-            reels[i].id = 800 + i;
+            reels[i].id = GearRules.FirstReel + i;
         return reels;
     }
 

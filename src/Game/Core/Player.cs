@@ -1,5 +1,6 @@
 using System.Globalization;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -69,7 +70,7 @@ public sealed partial class Player : Component
     public static Player Instance => Living<Player>.One!;
 
     public int Rank => rankMan.Rank;
-    public int MaxEnergy => Rank * 2 + 50;
+    public int MaxEnergy => LevelRules.MostEnergy(Rank + 1);
     public bool IsBeginner => Rank + 1 < 6;
     public int PlusPower => LevelBonus(1);
     public int PlusTension => LevelBonus(2);

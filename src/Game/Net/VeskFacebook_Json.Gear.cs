@@ -7,7 +7,6 @@ namespace Ostrelle.Game;
 public sealed partial class VeskFacebook_Json
 {
     const int Rod = 0, Line = 1, Lure = 2, Reel = 3;
-    const int FirstReel = 800;
 
     /// <summary>No kind at all: the start of the game only asks what is in use, and goes on to the prices.</summary>
     const int StartUp = -1;
@@ -152,7 +151,7 @@ public sealed partial class VeskFacebook_Json
                 case Lure: inventory.SetLureData(id, index, row.Int("rCount")); break;
                 case Reel:
                     inventory.SetReelData(id, index);
-                    Player.MaxReelType |= ReelBits.ElementAtOrDefault(id - FirstReel);
+                    Player.MaxReelType |= ReelBits.ElementAtOrDefault(id - GearRules.FirstReel);
                     break;
             }
         }
@@ -166,7 +165,7 @@ public sealed partial class VeskFacebook_Json
         inventory.EquipLureByLongIndex(reply.Data.Long("lureIndex"));
         inventory.EquipReelByLongIndex(reply.Data.Long("reelIndex"));
         if (inventory.GetEquipReelData() is { } reel)
-            WearReelSkin(reel.id - FirstReel);
+            WearReelSkin(reel.id - GearRules.FirstReel);
         if (reply.Sent<Json_5003>().type == StartUp)
             GetShopPriceInfo(PriceVersion);
         Hub.ChangeBattleScene_ItemSkin();
@@ -224,7 +223,7 @@ public sealed partial class VeskFacebook_Json
                 if (LureManager.Instance is { } lures && lures.lureData?.id != id)
                     lures.ChangeLure();
                 break;
-            case Reel when id - FirstReel is >= 0 and var skin && skin < ReelBits.Length:
+            case Reel when id - GearRules.FirstReel is >= 0 and var skin && skin < ReelBits.Length:
                 Player.MaxReelType |= ReelBits[skin];
                 SettingData.Instance?.reelSkinType = skin;
                 inventory.AddReelByID(id, row);

@@ -5,8 +5,6 @@ namespace Ostrelle.Game;
 // Prices, and what the stores sell beside gear.
 public sealed partial class VeskFacebook_Json
 {
-    public const int PowerUp = 1000914, TankUpgrade = 1002000, FirstMapUnlock = 1000800;
-
     const int Prices = 0, PriceVersion = 1;
 
     int priceVersion = -99;
@@ -23,8 +21,8 @@ public sealed partial class VeskFacebook_Json
 
     public void Equip_Buy_PlayItem(int shopIndex) => SetJsonData(5008, new Json_5008 { shopindex = shopIndex, today = nowDateToInt() }, true);
 
-    /// <param name="shopIndex">Counted from <see cref="FirstMapUnlock"/>.</param>
-    public void BuyMap(int shopIndex) => SetJsonData(5018, new Json_5018 { mapIndex = shopIndex - FirstMapUnlock, today = nowDateToInt() }, true);
+    /// <param name="shopIndex">Counted from <see cref="StoreIndex.Maps"/>.</param>
+    public void BuyMap(int shopIndex) => SetJsonData(5018, new Json_5018 { mapIndex = shopIndex - StoreIndex.Maps, today = nowDateToInt() }, true);
 
     /// <summary>The prices themselves, or only whether there are new ones.</summary>
     public void GetShopPriceInfo(int kind)
@@ -68,7 +66,7 @@ public sealed partial class VeskFacebook_Json
             (lure.sales, lure.bucks, lure.rangeIndex) = Price(lure.id);
         for (var i = 0; i < Inventory.GetReelListCount(); i++)
             if (inventory.GetReelDataFromIndex(i) is { } reel)
-                (reel.sales, reel.bucks, _) = Price(999600 + reel.id);
+                (reel.sales, reel.bucks, _) = Price(StoreIndex.OfGear(reel.id));
 
         (int Sales, int Price, int Place) Price(int id) => prices.GetStoreInfo_Sales_Price(id) is [var sales, var price, var place] ? (sales, price, place) : default;
     }
@@ -76,11 +74,11 @@ public sealed partial class VeskFacebook_Json
     static void SetPlayerPrices(Result_4008 prices)
     {
         for (var i = 0; i < Player.instantFishTankUp.Length; i++)
-            Take(TankUpgrade + i, ref Player.instantFishTankUp[i]);
+            Take(StoreIndex.TankUpgrades + i, ref Player.instantFishTankUp[i]);
         for (var i = 0; i < Hub.Consumables_bucks.Length; i++)
-            Take(1000700 + i, ref Hub.Consumables_bucks[i]);
-        Take(1003000, ref Player.QuickItemPrice417);
-        Take(1003001, ref Player.QuickItemPrice418);
+            Take(StoreIndex.Consumables + i, ref Hub.Consumables_bucks[i]);
+        Take(StoreIndex.PowerItem, ref Player.QuickItemPrice417);
+        Take(StoreIndex.QuickHook, ref Player.QuickItemPrice418);
 
         void Take(int index, ref int price)
         {
@@ -117,7 +115,7 @@ public sealed partial class VeskFacebook_Json
     {
         var picker = Living<ItemPicker>.One;
         if (Hub.IsInBattle || picker is not null)
-            Array.Find(PlayItem.All, item => item.StoreIndex == shopIndex)?.IsOn = true;
+            Array.Find(PlayItem.All, item => item.ShopIndex == shopIndex)?.IsOn = true;
         if (Hub.IsInBattle)
             Hub.SetBuffIcon(-1, true);
         picker?.UpdateItemCount();
@@ -129,7 +127,7 @@ public sealed partial class VeskFacebook_Json
         {
             Player.SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("bucks"));
             Player.TempUpgrade = reply.Data.Int("tempUpgrade");
-            if (reply.Sent<Json_5008>().shopindex == PowerUp)
+            if (reply.Sent<Json_5008>().shopindex == StoreIndex.PowerUp)
             {
                 Popups.SetBuyKind(1);
                 Popup(90);

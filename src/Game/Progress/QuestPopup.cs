@@ -62,7 +62,7 @@ public sealed class QuestPopup : Component
     {
         if (Hub.mTournamentDataMgr.CurrentTournament is not { } contest)
             return;
-        var isFish = ContestTexts.IsForOneFish(contest.tType);
+        var isFish = ContestRules.IsForOneFish(contest.tType);
         sprIcon.Name = ContestTexts.Icon(contest.tType);
         labTournamentTitle.Text = ContestTexts.Task(contest.tType);
         fishPoint.Object.SetActive(isFish);

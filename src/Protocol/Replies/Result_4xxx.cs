@@ -59,15 +59,13 @@ public sealed class Result_4004 : Result_JsonBase
 /// <summary>The price table of everything that is sold.</summary>
 public sealed class Result_4008 : Result_JsonBase
 {
-    const int FirstIndex = 1000000;
-
     [JsonPropertyName("data"), JsonConverter(typeof(IndexedRows<Result_4008_Data>))]
     public List<Result_4008_Data> storeData = [];
 
     /// <summary>Sale, price and place in the list of an item, by its shop index or its id; zeros when it isn't sold.</summary>
     public int[] GetStoreInfo_Sales_Price(int id)
     {
-        var index = id < FirstIndex ? id + FirstIndex : id;
+        var index = id < StoreIndex.Gear ? StoreIndex.OfGear(id) : id;
         var row = storeData.FindLast(row => row.shopindex == index);
         return row == null ? [0, 0, 0] : [row.sales, row.price, row.rangeIndex];
     }

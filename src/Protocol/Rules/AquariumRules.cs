@@ -27,8 +27,11 @@ public static class AquariumRules
         };
     }
 
+    /// <summary>How many times heavier it becomes.</summary>
+    public static float Growth(bool isFast) => isFast ? FastGrowth : NormalGrowth;
+
     /// <summary>In coins, for a common fish.</summary>
-    public static int GrownPrice(int price, bool isFast) => (int)MathF.Round(price * (isFast ? FastGrowth : NormalGrowth));
+    public static int GrownPrice(int price, bool isFast) => (int)MathF.Round(price * Growth(isFast));
 
     /// <summary>In bucks. The last two minutes are free; before, each five minutes begun cost one.</summary>
     public static int PriceToFinish(long seconds) =>

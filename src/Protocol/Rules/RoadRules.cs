@@ -3,13 +3,16 @@ namespace Ostrelle.Protocol;
 /// <summary>The numbers of stages and waters, and which stage opens which water.</summary>
 public static class RoadRules
 {
-    public const int FirstMap = 101;
+    public const int FirstMap = 101, Maps = 16, LastMap = FirstMap + Maps - 1;
 
     /// <summary>Duels and time attacks have waters of their own.</summary>
     public const int RivalMap = 200, TimeAttackMap = 201;
 
     /// <summary>Stage 1 of the road.</summary>
     public const int FirstQuest = 1001;
+
+    /// <summary>The road has a point for each; the server's table holds as many.</summary>
+    public const int Stages = 410;
 
     /// <summary>The stage that opens each water, from the first on.</summary>
     public static readonly int[] OpeningStages = [0, 1009, 1026, 1052, 1074, 1106, 1136, 1153, 1181, 1197, 1232, 1246, 1259, 1272, 1284, 1304, 1411, 1430];

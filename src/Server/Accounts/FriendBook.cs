@@ -1,10 +1,10 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Server;
 
 /// <summary>A player's friends, and what passes between them.</summary>
 public sealed class FriendBook
 {
-    public const int MostFriends = 50;
-
     public List<Friend> Friends { get; set; } = [];
     /// <summary>Who asks for the player's friendship.</summary>
     public List<int> Asking { get; set; } = [];
@@ -19,5 +19,5 @@ public sealed class FriendBook
 
     public bool IsFriend(int index) => Friends.Exists(friend => friend.Index == index);
 
-    public bool IsFull => Friends.Count >= MostFriends;
+    public bool IsFull => Friends.Count >= PeopleRules.MostFriends;
 }

@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Server;
 
 /// <summary>One contest of a time slot, for the players of one part of the road.</summary>
@@ -7,13 +9,11 @@ namespace Ostrelle.Server;
 /// <param name="Start">Time of day as HHMMSS, in the time zone that the packets use.</param>
 public sealed record Tournament(int Index, int Map, FishRow Fish, IReadOnlyList<FishRow> Prey, int Type, int Start, int End)
 {
-    public bool IsForWeight => Type >= 3;
-
-    public static bool IsForOneFish(int type) => type is 1 or 3;
+    public bool IsForWeight => ContestRules.IsForWeight(Type);
 
     public float AddCatch(float score, Catch caught)
     {
-        if (caught.Map != Map || !Catches.IsFish(caught.Fish) || IsForOneFish(Type) && caught.Fish != Fish.Id)
+        if (caught.Map != Map || !Catches.IsFish(caught.Fish) || ContestRules.IsForOneFish(Type) && caught.Fish != Fish.Id)
             return score;
         return IsForWeight ? Math.Max(score, caught.Weight) : score + 1;
     }

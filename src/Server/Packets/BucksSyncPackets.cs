@@ -46,13 +46,13 @@ public sealed class BucksSyncPackets(GameTables tables, GearPackets gear, ShopPa
 
     void Buy(Account account, int index, int count)
     {
-        var id = index >= PriceTable.Reels ? GearRow.FirstReel + index - PriceTable.Reels : index - PriceTable.Gear;
-        if (index < PriceTable.CoinPacks)
+        var id = index >= StoreIndex.Reels ? GearRules.FirstReel + index - StoreIndex.Reels : index - StoreIndex.Gear;
+        if (index < StoreIndex.CoinPacks)
             gear.Buy(account, new() { type = KindOf(id), rID = id, btype = Bucks, bcount = count });
         else
             shop.BuyPack(account, new()
             {
-                type = index < PriceTable.EnergyPacks ? CoinPack : index < PriceTable.Consumables ? EnergyPack : Consumable, shopindex = index, bcount = count,
+                type = index < StoreIndex.EnergyPacks ? CoinPack : index < StoreIndex.Consumables ? EnergyPack : Consumable, shopindex = index, bcount = count,
             });
     }
 }

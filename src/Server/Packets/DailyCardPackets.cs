@@ -6,15 +6,6 @@ namespace Ostrelle.Server;
 public sealed class DailyCardPackets(GameTables tables, GameClock clock) : IPackets, ICatchUp
 {
     const int NoCardToday = 2;
-    const int CompletionsADay = 3;
-    const int RenewalBucks = 6;
-
-    static readonly TimeSpan CardLife = TimeSpan.FromHours(1);
-    /// <summary>A renewal is free in the last part of the card's hour.</summary>
-    static readonly TimeSpan FreeBefore = TimeSpan.FromMinutes(50);
-
-    /// <summary>By the lowest grade on the completed card.</summary>
-    static readonly int[] PointsByGrade = [10, 15, 21, 28, 35, 45, 60];
 
     public void Register(PacketTable packets)
     {
@@ -27,7 +18,7 @@ public sealed class DailyCardPackets(GameTables tables, GameClock clock) : IPack
     {
         var card = account.DailyCard;
         if (card.CanBeClaimed || card.ResetTime > clock.Now)
-            card.CompletionsLeft = CompletionsADay;
+            card.CompletionsLeft = DailyCardRules.CardsADay;
         else
             account.DailyCard = new();
     }
@@ -70,14 +61,15 @@ public sealed class DailyCardPackets(GameTables tables, GameClock clock) : IPack
         if (request.complete == 1)
             PayCompletion(account, card);
         else if (card.Fish.Count == 0)
-            card.CompletionsLeft = CompletionsADay;
-        else if (card.ResetTime - clock.Now >= (long)FreeBefore.TotalMilliseconds)
-            account.PayBucks(RenewalBucks);
+            card.CompletionsLeft = DailyCardRules.CardsADay;
+        else if (!DailyCardRules.IsRenewalFree(card.ResetTime - clock.Now))
+        {
+            Rule.Require(card.CompletionsLeft > 0, "no other card pays today");
+            account.PayBucks(DailyCardRules.RenewalBucks);
+        }
 
-        // Bucks buy the same fish another hour, with what was caught already.
-        if (!ids.SequenceEqual(card.Fish.Select(fish => fish.Id)))
-            card.Fish = [.. ids.Select(id => new CardFish { Id = id, Grade = tables.Fish[id].Grade })];
-        card.ResetTime = clock.In(CardLife);
+        card.Fish = [.. ids.Select(id => new CardFish { Id = id, Grade = tables.Fish[id].Grade })];
+        card.ResetTime = clock.In(DailyCardRules.Life);
         return new()
         {
             data =
@@ -94,7 +86,7 @@ public sealed class DailyCardPackets(GameTables tables, GameClock clock) : IPack
     {
         Rule.Require(card.CanBeClaimed, "the card is not complete, or was the last for today");
         card.CompletionsLeft--;
-        account.GotchaPoints += PointsByGrade[card.Fish.Min(fish => fish.Grade)];
+        account.GotchaPoints += DailyCardRules.PointsFor(card.Fish.Select(fish => fish.Grade));
         card.Fish = [];
     }
 }

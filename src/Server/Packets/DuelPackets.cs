@@ -6,7 +6,6 @@ namespace Ostrelle.Server;
 public sealed class DuelPackets(League league, Duels duels, FishList fishList, GameClock clock) : IPackets
 {
     public const int EnergyForDuel = 5;
-    const int RetryBucks = 50;
     const int ExperienceForFish = 15;
     const int FoughtAlready = 3, NoEnergy = 4;
     /// <summary>The report of a fish may arrive after that of the duel.</summary>
@@ -48,7 +47,7 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
         {
             data =
             {
-                battleIndex = fresh.Index, other_battle = hasFought ? 1 : 0, fishList = fishList.Draw(account, Duels.Rounds),
+                battleIndex = fresh.Index, other_battle = hasFought ? 1 : 0, fishList = fishList.Draw(account, RunRules.DuelFish),
                 useEnergy = EnergyForDuel, myEnergy = account.Energy,
                 my_user_info = Describe(Standing.Of(account, account.League.Points)),
                 b_user_info = other,
@@ -81,7 +80,7 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
     {
         var duel = Running(account, request.battleIndex);
         Rule.Require(!duel.IsRetried && !duel.IsWithFriend, "there is one retry, and only among rivals");
-        account.PayBucks(RetryBucks);
+        account.PayBucks(RunRules.RetryBucks);
         duel.IsRetried = true;
         duel.Landed = 0;
         return new() { data = { bucks = account.Bucks } };
@@ -90,7 +89,7 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
     Result_7408 Finish(Account account, Json_7408 request)
     {
         var duel = Running(account, request.battleIndex);
-        var most = Math.Min(Duels.Rounds, duel.Landed + ReportsOnTheirWay);
+        var most = Math.Min(RunRules.DuelFish, duel.Landed + ReportsOnTheirWay);
         Rule.Require(request.fishCount >= 0 && request.fishCount <= most && request.battleTime >= 0, "so many fish were not landed");
         (duel.Count, duel.Time, duel.Finished) = (request.fishCount, request.battleTime, clock.Now);
         var experience = 0;

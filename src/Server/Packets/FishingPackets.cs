@@ -150,8 +150,8 @@ public sealed class FishingPackets(
     {
         var price = request.useItem switch
         {
-            PrizeIds.PowerItem => tables.Prices.Of(PriceTable.PowerItem),
-            PrizeIds.QuickHook => tables.Prices.Of(PriceTable.QuickHook),
+            PrizeIds.PowerItem => tables.Prices.Of(StoreIndex.PowerItem),
+            PrizeIds.QuickHook => tables.Prices.Of(StoreIndex.QuickHook),
             _ => 0,
         };
         if (price > 0 && account.ItemCount(request.useItem) == 0)

@@ -7,7 +7,6 @@ namespace Ostrelle.Server;
 public sealed class FriendPackets(GameTables tables, Friendship friendship, Duels duels, GameClock clock) : IPackets
 {
     const int PointsForGift = 5;
-    const int GiftsADay = 50;
     const int GiftEnergy = 5, GiftBucks = 1, GiftPoints = 5;
     const int Recommendations = 5;
     const string Recommend = "0";
@@ -185,7 +184,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
 
     static Result_3014 TakeAll(Account account)
     {
-        var gifts = account.Friends.Gifts.Take(GiftsADay - account.Friends.GiftsTakenToday).ToList();
+        var gifts = account.Friends.Gifts.Take(PeopleRules.GiftsADay - account.Friends.GiftsTakenToday).ToList();
         Rule.Require(gifts.Count > 0, "no gift can be taken", NoMoreGifts);
         var (bucks, energy, points) = (account.Bucks, account.Energy, account.GotchaPoints);
         gifts.ForEach(gift => Take(account, gift));
@@ -201,7 +200,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
 
     static void Take(Account account, FriendGift gift)
     {
-        Rule.Require(account.Friends.GiftsTakenToday++ < GiftsADay, "enough gifts for today", NoMoreGifts);
+        Rule.Require(account.Friends.GiftsTakenToday++ < PeopleRules.GiftsADay, "enough gifts for today", NoMoreGifts);
         account.Friends.Gifts.Remove(gift);
         switch (gift.Kind)
         {

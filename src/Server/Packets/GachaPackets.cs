@@ -5,8 +5,6 @@ namespace Ostrelle.Server;
 /// <summary>The surprise boxes: for bucks, for points, and sometimes for nothing.</summary>
 public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock) : IPackets
 {
-    const int FriendPointBox = PriceTable.FriendPointDraw;
-    const int NormalBox = 1004100, SpecialBox = 1004102, FiveSpecialBoxes = 1004103, NormalRing = 1004104, SpecialRing = 1004105;
     const int NormalBucks = 10, SpecialBucks = 30, NormalPoints = 20, SpecialPoints = 60;
     /// <summary>Who pays for five gets one more.</summary>
     const int BoxesForFive = 6;
@@ -42,38 +40,38 @@ public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock
     {
         switch (request.free, request.shopindex)
         {
-            case (Paid, FriendPointBox):
-                var price = tables.Prices.Of(FriendPointBox);
+            case (Paid, StoreIndex.FriendPointDraw):
+                var price = tables.Prices.Of(StoreIndex.FriendPointDraw);
                 Rule.Require(account.FriendPoints >= price, "too few friend points", TooPoor);
                 account.FriendPoints -= price;
                 return Gacha.Describe(account, gacha.DrawSupplies(account));
-            case (Paid, NormalBox):
+            case (Paid, StoreIndex.NormalDraw):
                 account.PayBucks(NormalBucks, TooPoor);
                 return OpenPaid(account, isSpecial: false);
-            case (Paid, PriceTable.TenDraws):
-                account.PayBucks(tables.Prices.Of(PriceTable.TenDraws), TooPoor);
+            case (Paid, StoreIndex.TenDraws):
+                account.PayBucks(tables.Prices.Of(StoreIndex.TenDraws), TooPoor);
                 return OpenPaid(account, isSpecial: false, 10);
-            case (Paid, SpecialBox):
+            case (Paid, StoreIndex.SpecialDraw):
                 account.PayBucks(SpecialBucks, TooPoor);
                 return OpenPaid(account, isSpecial: true);
-            case (Paid, FiveSpecialBoxes):
+            case (Paid, StoreIndex.FiveSpecialDraws):
                 account.PayBucks(SpecialBucks * 5, TooPoor);
                 return OpenPaid(account, isSpecial: true, BoxesForFive);
-            case (Paid, NormalRing):
+            case (Paid, StoreIndex.NormalDrawForShells):
                 account.PayGotchaPoints(NormalPoints, TooPoor);
                 return OpenPaid(account, isSpecial: false);
-            case (Paid, SpecialRing):
+            case (Paid, StoreIndex.SpecialDrawForShells):
                 account.PayGotchaPoints(SpecialPoints, TooPoor);
                 return OpenPaid(account, isSpecial: true);
-            case (Free, NormalBox):
+            case (Free, StoreIndex.NormalDraw):
                 Rule.Require(clock.Now >= account.NextFreeDraw, "the next free box has not come yet");
                 account.NextFreeDraw = clock.In(FreePause);
                 return Open(account, isSpecial: false);
-            case (Free, SpecialBox):
+            case (Free, StoreIndex.SpecialDraw):
                 Rule.Require(clock.Now >= account.NextFreeSpecialDraw, "the next free box has not come yet");
                 account.NextFreeSpecialDraw = clock.In(FreeSpecialPause);
                 return Open(account, isSpecial: true);
-            case (FreeInLesson, NormalBox):
+            case (FreeInLesson, StoreIndex.NormalDraw):
                 // The lesson goes on to equip this rod, and uses up the second one to improve it. It starts over when it was broken off.
                 Rule.Require(!account.Lessons[GachaLesson] && ++account.LessonBoxes <= MostLessonBoxes, "the lesson's box is open already");
                 return Gacha.Describe(account, gacha.Hand(account, LessonRod, 2));

@@ -103,12 +103,12 @@ public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) :
         var row = Rule.Find(tables.Gear.GetValueOrDefault(request.rID), $"there is no gear {request.rID}");
         Rule.Require((int)row.Kind == request.type, "it is of another kind");
         Rule.Require(request.bcount is >= 1 and <= MostAtOnce, $"{request.bcount} can't be bought at once");
-        Rule.Require(request.btype == (row.IsSoldForBucks ? PayBucks : PayCoins), "it is sold for the other money");
+        Rule.Require(request.btype == (GearRules.IsForBucks(row.Id) ? PayBucks : PayCoins), "it is sold for the other money");
         var owned = account.FindGear(row.Kind, row.Id);
         Rule.Require(owned != null || IsUnlocked(account, row), "it is still locked");
         Rule.Require(owned == null || row.Kind != GearKind.Reel, "the player has this reel already");
 
-        if (row.IsSoldForBucks)
+        if (GearRules.IsForBucks(row.Id))
             account.PayBucks((long)row.Bucks * request.bcount);
         else
             account.PayCoins((long)row.Coins * request.bcount);
@@ -159,7 +159,7 @@ public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) :
         return NoneLeft;
     }
 
-    static int SalePrice(int coins) => (coins * SalePercent + 99) / 100;
+    static int SalePrice(int coins) => GearRules.SalePrice(coins, SalePercent);
 
     /// <summary>Makes it as new and tells the price in coins.</summary>
     int Mend(Account account, GearKind kind, int id)

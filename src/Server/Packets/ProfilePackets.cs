@@ -7,7 +7,6 @@ namespace Ostrelle.Server;
 public sealed class ProfilePackets(AccountStore store, GamesService games, NewAccounts newAccounts, Upkeep upkeep, GameClock clock) : IPackets
 {
     const int NameTaken = 2, UnknownPlayer = 3;
-    const int Avatars = 12;
 
     public void Register(PacketTable packets)
     {
@@ -88,7 +87,7 @@ public sealed class ProfilePackets(AccountStore store, GamesService games, NewAc
     static Result_Code ChoosePicture(Account account, Json_2082 request)
     {
         var isNumber = int.TryParse(request.profileNum, NumberStyles.None, CultureInfo.InvariantCulture, out var avatar);
-        Rule.Require(isNumber && avatar < Avatars, "there is no such picture");
+        Rule.Require(isNumber && avatar < PeopleRules.Pictures, "there is no such picture");
         account.Avatar = avatar;
         return new();
     }

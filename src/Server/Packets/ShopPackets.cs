@@ -9,16 +9,13 @@ public sealed class ShopPackets(GameTables tables, Rewards rewards) : IPackets
     const int CoinPack = 0, EnergyPack = 1, Consumable = 2;
     const int LargestTank = 6;
 
-    static readonly int[] CoinsInPack = [5000, 10000, 24000, 37500, 66500, 160000];
-    static readonly int[] EnergyInPack = [20, 50, 130, 220, 500, 750];
-
     static readonly Dictionary<int, int> ItemsByShopIndex = new()
     {
-        [PriceTable.Consumables] = PrizeIds.ReelItem,
-        [PriceTable.Consumables + 1] = PrizeIds.Pheromone,
-        [PriceTable.Consumables + 2] = PrizeIds.LuckyItem,
-        [PriceTable.PowerItem] = PrizeIds.PowerItem,
-        [PriceTable.QuickHook] = PrizeIds.QuickHook,
+        [StoreIndex.Consumables] = PrizeIds.ReelItem,
+        [StoreIndex.Consumables + 1] = PrizeIds.Pheromone,
+        [StoreIndex.Consumables + 2] = PrizeIds.LuckyItem,
+        [StoreIndex.PowerItem] = PrizeIds.PowerItem,
+        [StoreIndex.QuickHook] = PrizeIds.QuickHook,
     };
 
     public void Register(PacketTable packets)
@@ -43,8 +40,8 @@ public sealed class ShopPackets(GameTables tables, Rewards rewards) : IPackets
         account.PayBucks((long)tables.Prices.Of(request.shopindex) * request.bcount);
         var (reward, amount) = request.type switch
         {
-            CoinPack => (PrizeIds.Coins, InPack(CoinsInPack, request.shopindex - PriceTable.CoinPacks)),
-            EnergyPack => (PrizeIds.Energy, InPack(EnergyInPack, request.shopindex - PriceTable.EnergyPacks)),
+            CoinPack => (PrizeIds.Coins, InPack(PackRules.Coins, request.shopindex - StoreIndex.CoinPacks)),
+            EnergyPack => (PrizeIds.Energy, InPack(PackRules.Energy, request.shopindex - StoreIndex.EnergyPacks)),
             Consumable when ItemsByShopIndex.TryGetValue(request.shopindex, out var item) => (item, 1),
             _ => throw new RefusedException($"{request.shopindex} is not sold here"),
         };
@@ -52,15 +49,15 @@ public sealed class ShopPackets(GameTables tables, Rewards rewards) : IPackets
         return new() { data = { SC = account.Coins, energy = account.Energy, bucks = account.Bucks, itemAmounts = [.. account.Items] } };
     }
 
-    static int InPack(int[] amounts, int size) =>
-        size >= 0 && size < amounts.Length ? amounts[size] : throw new RefusedException("there is no such pack");
+    static int InPack((int Bucks, int Amount)[] packs, int size) =>
+        size >= 0 && size < packs.Length ? packs[size].Amount : throw new RefusedException("there is no such pack");
 
     /// <summary>What lasts no longer than the game is open: more power for a fight, or a bigger one of the older tanks.</summary>
     Result_5008 BuyPlayItem(Account account, Json_5008 request)
     {
-        var tank = request.shopindex - PriceTable.TankUpgrades;
+        var tank = request.shopindex - StoreIndex.TankUpgrades;
         var isTank = tank is >= 0 and < LargestTank;
-        Rule.Require(isTank || request.shopindex == PriceTable.PowerUp, $"{request.shopindex} is not sold here");
+        Rule.Require(isTank || request.shopindex == StoreIndex.PowerUp, $"{request.shopindex} is not sold here");
         account.PayBucks(tables.Prices.Of(request.shopindex));
         return new() { data = { fishTank = isTank ? tank + 1 : 0, tempUpgrade = isTank ? 1 : 0, SC = account.Coins, bucks = account.Bucks } };
     }

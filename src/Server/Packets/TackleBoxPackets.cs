@@ -34,7 +34,7 @@ public sealed class TackleBoxPackets(GameTables tables, SuitableGear suitable, R
     /// <summary>The same boxes by their place in the price table.</summary>
     Result_5005 BuyByPrice(Account account, Json_5005 request)
     {
-        var box = Rule.Find(ForSale(account).ElementAtOrDefault(request.shopindex - PriceTable.TackleBoxes), $"{request.shopindex} is no box yet");
+        var box = Rule.Find(ForSale(account).ElementAtOrDefault(request.shopindex - StoreIndex.TackleBoxes), $"{request.shopindex} is no box yet");
         account.PayBucks(tables.Prices.Of(request.shopindex));
         var (rod, line, lure) = HandOver(account, box);
         return new()

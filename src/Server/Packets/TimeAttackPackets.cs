@@ -5,7 +5,6 @@ namespace Ostrelle.Server;
 /// <summary>Five fish against the clock. A day is a contest; its prizes come by mail.</summary>
 public sealed class TimeAttackPackets(FishList fishList, Rewards rewards, GameClock clock) : IPackets, ICatchUp
 {
-    const int Rounds = 5;
     const int TriesADay = 3;
     const int EnergyForTry = 5, BucksForMoreTries = 20;
     const int ExperienceForFish = 20, PointsForFish = 3;
@@ -48,7 +47,7 @@ public sealed class TimeAttackPackets(FishList fishList, Rewards rewards, GameCl
         var others = SimulatedPlayer.All
             .Where(player => player.Luck(day.Day + 1).NextDouble() <= progress)
             .Select(player => (player, Form: player.Form(day.Day)))
-            .Select(run => Standing.Of(run.player, Math.Min(Rounds, 1 + (int)(run.Form * Rounds)), (int)(QuickRun * (2 - run.Form))));
+            .Select(run => Standing.Of(run.player, Math.Min(RunRules.TimeAttackFish, 1 + (int)(run.Form * RunRules.TimeAttackFish)), (int)(QuickRun * (2 - run.Form))));
         return new(day.BestCount < 0 ? others : others.Append(Standing.Of(account, day.BestCount, day.BestTime)));
     }
 
@@ -88,7 +87,7 @@ public sealed class TimeAttackPackets(FishList fishList, Rewards rewards, GameCl
         {
             data =
             {
-                fishList = fishList.Draw(account, Rounds), challengeCount = day.Tries, maxChallenge = TriesADay, challengeIDX = day.Run,
+                fishList = fishList.Draw(account, RunRules.TimeAttackFish), challengeCount = day.Tries, maxChallenge = TriesADay, challengeIDX = day.Run,
                 myEnergy = account.Energy, useEnergy = EnergyForTry,
             },
         };
@@ -106,7 +105,7 @@ public sealed class TimeAttackPackets(FishList fishList, Rewards rewards, GameCl
     {
         var day = account.TimeAttack;
         Rule.Require(day.Run != 0 && request.challengeIDX == day.Run, "this run is not in progress");
-        var most = Math.Min(Rounds, day.Landed + ReportsOnTheirWay);
+        var most = Math.Min(RunRules.TimeAttackFish, day.Landed + ReportsOnTheirWay);
         Rule.Require(request.fishCount >= 0 && request.fishCount <= most && request.battleTime >= 0, "so many fish were not landed");
         day.Run = 0;
         if (request.fishCount > day.BestCount || request.fishCount == day.BestCount && request.battleTime < day.BestTime)

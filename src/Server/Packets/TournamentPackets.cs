@@ -32,7 +32,7 @@ public sealed class TournamentPackets(Tournaments tournaments, FishingPackets fi
     /// <summary>The client shows the times of finished tournaments as they come, so they are the player's own.</summary>
     Result_7100 LastSchedule(Account account)
     {
-        var shift = clock.Offset - Tournaments.Zone;
+        var shift = clock.Offset - ContestRules.Zone;
         return new()
         {
             data = { myTournament = account.LastContest.Tournament, list = [.. tournaments.Last.Select(tournament => Describe(tournament, shift))] },

@@ -1,11 +1,11 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Server;
 
 /// <summary>Duels of twelve fish: more fish win, then the earlier last one.</summary>
 public sealed class Duels(GameClock clock)
 {
-    public const int Rounds = 12;
     public const int Lost = 0, Won = 1, Drawn = 2, Unanswered = 3;
-    const int LongestRun = 300_000;
 
     static readonly TimeSpan TimeToAnswer = TimeSpan.FromMinutes(5);
 
@@ -18,7 +18,7 @@ public sealed class Duels(GameClock clock)
     /// <summary>His record of all days.</summary>
     public static (int Count, int Time) BestOf(SimulatedPlayer opponent) => RunIn(opponent.BestForm);
 
-    static (int Count, int Time) RunIn(double form) => (Math.Min(2 + (int)(form * (Rounds - 1)), Rounds), (int)(LongestRun * (1 - form / 2)));
+    static (int Count, int Time) RunIn(double form) => (Math.Min(2 + (int)(form * (RunRules.DuelFish - 1)), RunRules.DuelFish), (int)(RunRules.Longest * (1 - form / 2)));
 
     /// <summary>Some of those around the player challenge him in the course of the day.</summary>
     public bool HasChallenged(SimulatedPlayer opponent)

@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Server;
 
 /// <summary>What a cast costs, and how energy comes back.</summary>
@@ -19,12 +21,9 @@ public static class Energy
     /// </summary>
     public static IReadOnlyDictionary<int, int> CastCosts(Account account) => account.Level < Experienced ? ForBeginners : ForExperienced;
 
-    /// <summary>Energy grows up to this; gifts and purchases may go above it.</summary>
-    public static int Limit(Account account) => 50 + 2 * (account.Level - 1);
-
     public static void Grow(Account account, long now)
     {
-        var missing = Limit(account) - account.Energy;
+        var missing = LevelRules.MostEnergy(account.Level) - account.Energy;
         if (missing <= 0 || now < account.EnergySince)
         {
             account.EnergySince = now;

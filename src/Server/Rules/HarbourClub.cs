@@ -8,9 +8,6 @@ namespace Ostrelle.Server;
 /// </summary>
 public sealed class HarbourClub(Rewards rewards, GameClock clock) : ICatchUp
 {
-    const int LongMembership = 30;
-    const int Bucks = 100, LongEnergy = 100, ShortEnergy = 50;
-
     public void Join(Account account, int days)
     {
         var own = account.Membership;
@@ -32,7 +29,7 @@ public sealed class HarbourClub(Rewards rewards, GameClock clock) : ICatchUp
     {
         var own = account.Membership;
         own.Deliveries -= times;
-        rewards.Send(account, MailTitle.ClubDelivery, PrizeIds.Bucks, times * Bucks);
-        rewards.Send(account, MailTitle.ClubDelivery, PrizeIds.Energy, times * (own.Days == LongMembership ? LongEnergy : ShortEnergy));
+        rewards.Send(account, MailTitle.ClubDelivery, PrizeIds.Bucks, times * ClubRules.BucksADay);
+        rewards.Send(account, MailTitle.ClubDelivery, PrizeIds.Energy, times * ClubRules.EnergyADay(own.Days));
     }
 }

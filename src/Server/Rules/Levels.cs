@@ -1,10 +1,10 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Server;
 
 /// <summary>Experience and what a new level brings.</summary>
 public static class Levels
 {
-    const int BucksForLevel = 10;
-
     /// <summary>The first levels come quickly; later waters give far more experience, and their levels ask for it.</summary>
     public static int Needed(int level) => 100 + 70 * (level - 1) + 7 * (level - 1) * (level - 1) * (level - 1);
 
@@ -19,8 +19,8 @@ public static class Levels
         {
             account.Experience -= Needed(account.Level);
             account.Level++;
-            account.Bucks += BucksForLevel;
-            account.Energy += Energy.Limit(account);
+            account.Bucks += LevelRules.Bucks;
+            account.Energy += LevelRules.MostEnergy(account.Level);
         }
     }
 }

@@ -10,9 +10,9 @@ public sealed class NewAccounts(Rewards rewards, Friendship friendship, GameCloc
     public Account Create(AccountStore store, string device)
     {
         var account = new Account { Device = device, Nickname = Nicknames.Free(store), Coins = 2000, Bucks = 50, EnergySince = clock.Now, JoinedAt = clock.Now };
-        account.Energy = Energy.Limit(account);
+        account.Energy = LevelRules.MostEnergy(account.Level);
         // Without a rod, a line, lures and a reel in use the game can't show its first screen.
-        (int Id, int Copies)[] tackle = [(101, 1), (201, 1), (301, 100), (800, 1)];
+        (int Id, int Copies)[] tackle = [(101, 1), (201, 1), (301, 100), (GearRules.FirstReel, 1)];
         foreach (var (id, copies) in tackle)
         {
             var gear = rewards.GiveGear(account, id, copies);

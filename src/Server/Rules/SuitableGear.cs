@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Server;
 
 /// <summary>
@@ -19,11 +21,11 @@ public sealed class SuitableGear(GameTables tables, Road road)
     public bool Suits(Account account, int id) => For(account, tables.Gear[id].Kind).Any(gear => gear.Id == id);
 
     /// <summary>Those that coins can buy by now.</summary>
-    public IEnumerable<GearRow> Lures(Account account) => OpenLures(account).Where(lure => !lure.IsSoldForBucks);
+    public IEnumerable<GearRow> Lures(Account account) => OpenLures(account).Where(lure => !GearRules.IsForBucks(lure.Id));
 
     /// <summary>The newest of its kind, as gear packs hold it; lures that bucks buy are better than others.</summary>
     public GearRow Best(Account account, GearKind kind) => kind == GearKind.Lure
-        ? OpenLures(account).OrderBy(lure => lure.IsSoldForBucks).ThenBy(lure => lure.Index).Last()
+        ? OpenLures(account).OrderBy(lure => GearRules.IsForBucks(lure.Id)).ThenBy(lure => lure.Index).Last()
         : For(account, kind).First();
 
     IEnumerable<GearRow> OpenLures(Account account) =>

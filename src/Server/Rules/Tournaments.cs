@@ -5,17 +5,10 @@ namespace Ostrelle.Server;
 /// <summary>Four tournaments at a time, four times a day: one for each part of the road.</summary>
 public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, GameClock clock) : ICatchUp
 {
-    /// <summary>The packets' times of day are those of this zone, on every machine.</summary>
-    public static readonly TimeSpan Zone = TimeSpan.FromHours(9);
-
-    static readonly int[] StartHours = [0, 12, 18, 20];
     static readonly TimeSpan PauseBefore = TimeSpan.FromMinutes(10);
 
-    /// <summary>The last stage of each part, and its waters. They rise with the parts, for the client numbers the tournaments by map.</summary>
-    static readonly (int LastStage, int[] Maps)[] Parts =
-    [
-        (1073, [101, 102]), (1180, [105, 106, 107]), (1258, [109, 110, 111]), (int.MaxValue, [113, 114, 115, 116]),
-    ];
+    /// <summary>The waters of each part. They rise with the parts, for the client numbers the tournaments by map.</summary>
+    static readonly int[][] Parts = [[101, 102], [105, 106, 107], [109, 110, 111], [113, 114, 115, 116]];
 
     public static readonly PrizeBand[] Prizes =
     [
@@ -29,7 +22,7 @@ public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, G
 
     public bool IsRunning => Progress is > 0 and < 1;
 
-    DateTimeOffset ZoneTime => clock.UtcNow.ToOffset(Zone);
+    DateTimeOffset ZoneTime => clock.UtcNow.ToOffset(ContestRules.Zone);
 
     /// <summary>From the end of a tournament on the next one counts.</summary>
     int Slot
@@ -37,8 +30,8 @@ public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, G
         get
         {
             var time = ZoneTime + PauseBefore;
-            var today = (int)(time.Date - DateTime.UnixEpoch).TotalDays * StartHours.Length;
-            return today + Array.FindLastIndex(StartHours, hour => time.Hour >= hour);
+            var today = (int)(time.Date - DateTime.UnixEpoch).TotalDays * ContestRules.StartHours.Length;
+            return today + Array.FindLastIndex(ContestRules.StartHours, hour => time.Hour >= hour);
         }
     }
 
@@ -46,7 +39,7 @@ public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, G
     {
         var stage = road.LastCleared(account);
         return Now.FirstOrDefault(tournament => tournament.Index == account.Contest.Tournament)
-            ?? Now[Array.FindIndex(Parts, part => stage <= part.LastStage)];
+            ?? Now[Array.FindIndex(ContestRules.LastStages, last => stage <= last)];
     }
 
     public Ranking RankingOf(Account account, Tournament tournament)
@@ -77,24 +70,24 @@ public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, G
         {
             var time = ZoneTime;
             var day = (time + PauseBefore).Date;
-            var slot = Slot % StartHours.Length;
-            var start = TimeSpan.FromHours(StartHours[slot]);
+            var slot = Slot % ContestRules.StartHours.Length;
+            var start = TimeSpan.FromHours(ContestRules.StartHours[slot]);
             return Math.Clamp((time.DateTime - day - start) / (EndOf(slot) - start), 0, 1);
         }
     }
 
-    static TimeSpan EndOf(int slot) => TimeSpan.FromHours(slot + 1 < StartHours.Length ? StartHours[slot + 1] : 24) - PauseBefore;
+    static TimeSpan EndOf(int slot) => TimeSpan.FromHours(slot + 1 < ContestRules.StartHours.Length ? ContestRules.StartHours[slot + 1] : 24) - PauseBefore;
 
-    Tournament[] InSlot(int slot) => [.. Parts.Select((part, i) =>
+    Tournament[] InSlot(int slot) => [.. Parts.Select((maps, i) =>
     {
         var draw = new Random(slot * Parts.Length + i);
-        var map = part.Maps[draw.Next(part.Maps.Length)];
+        var map = maps[draw.Next(maps.Length)];
         var all = tables.Fish.Values.Where(fish => fish.LivesOn(map)).OrderBy(fish => fish.BaseSize).ToArray();
         var fish = draw.GetItems(all.Where(fish => !fish.IsRare).ToArray(), 1)[0];
         var type = 1 + (slot + i) % 4;
-        var time = slot % StartHours.Length;
+        var time = slot % ContestRules.StartHours.Length;
         return new Tournament(
-            slot * Parts.Length + i, map, fish, Tournament.IsForOneFish(type) ? [fish] : all, type, InDigits(TimeSpan.FromHours(StartHours[time])), InDigits(EndOf(time)));
+            slot * Parts.Length + i, map, fish, ContestRules.IsForOneFish(type) ? [fish] : all, type, InDigits(TimeSpan.FromHours(ContestRules.StartHours[time])), InDigits(EndOf(time)));
     })];
 
     /// <summary>As HHMMSS.</summary>

@@ -75,7 +75,7 @@ public sealed class GameTables
         });
         var reels = ReadRows("ItemData/Reel", (id, row) => new GearRow(GearKind.Reel, id)
         {
-            Index = id - GearRow.FirstReel, Bucks = row[0].GetInt32(), ExperienceBonus = row[6].GetSingle(),
+            Index = id - GearRules.FirstReel, Bucks = row[0].GetInt32(), ExperienceBonus = row[6].GetSingle(),
         });
         return [.. rods.Values, .. lines.Values, .. lures.Values, .. reels.Values];
     }

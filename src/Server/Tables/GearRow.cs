@@ -19,17 +19,6 @@ public sealed record GearRow(GearKind Kind, int Id)
     public int UpgradePrice { get; init; }
     public float ExperienceBonus { get; init; }
 
-    public const int FirstReel = 800;
-
-    /// <summary>The better gear costs bucks, the rest coins.</summary>
-    public bool IsSoldForBucks => Kind switch
-    {
-        GearKind.Rod => Id == 116,
-        GearKind.Line => Id == 216,
-        GearKind.Lure => Id > 336,
-        _ => true,
-    };
-
     public int RepairCoins(int durability) => GearRules.GetRepairPrice(RepairPrice, durability, Durability);
 
     /// <param name="level">Counted from 1, like all levels here.</param>
@@ -38,8 +27,7 @@ public sealed record GearRow(GearKind Kind, int Id)
     public int UpgradeCoins(int level) => GearRules.UpgradeCoins(level - 1, UpgradePrice);
 
     /// <summary>What the upgrades up to a level add to the value of a piece that is sold.</summary>
-    public int UpgradeValue(int level) =>
-        Enumerable.Range(1, level - 1).Sum(step => (int)Math.Ceiling(Coins * step * 0.1m + (step > 4 ? Coins / 2 : 0)));
+    public int UpgradeValue(int level) => GearRules.UpgradeValue(Coins, level - 1);
 
-    public int PointsForUpgrade(int level) => (Grade * 5 + 10) * level;
+    public int PointsForUpgrade(int level) => GearRules.PointsForUpgrade(Grade, level - 1);
 }

@@ -9,7 +9,7 @@ sealed class Outfitter(Stage stage, RoadReport report)
 {
     const int Rod = 0, Line = 1, Lure = 2, Coins = 0;
     const int Worn = 10, LastLures = 3, CastsBetweenVisits = 10, MinutesForEnergy = 3;
-    const int FreeBox = 1004100, SpecialBox = 1004102, SpecialBucks = 30, ShellBox = 1004105, SpecialShells = 60, ManyShells = 300;
+    const int SpecialBucks = 30, SpecialShells = 60, ManyShells = 300;
 
     /// <summary>Up to here the guide leads through the shops.</summary>
     const int LastTaughtStage = 1006;
@@ -56,7 +56,7 @@ sealed class Outfitter(Stage stage, RoadReport report)
         else
         {
             report.Spend("coins for lures", best.coins);
-            Server.Equip_Buy(Lure, best.id, Coins, 1, 1000000 + best.id);
+            Server.Equip_Buy(Lure, best.id, Coins, 1, StoreIndex.OfGear(best.id));
         }
         return false;
     }
@@ -79,18 +79,18 @@ sealed class Outfitter(Stage stage, RoadReport report)
         TakeStarPrizes();
         var boxes = ReddotManager.Instance!;
         if (boxes.normalGotchaTime <= ServerClock.UtcNowMilliseconds)
-            OpenBox(FreeBox, 1);
+            OpenBox(StoreIndex.NormalDraw, 1);
         if (boxes.specialGotchaTime <= ServerClock.UtcNowMilliseconds)
-            OpenBox(SpecialBox, 1);
+            OpenBox(StoreIndex.SpecialDraw, 1);
         for (; Player.bucks >= SpecialBucks; Player.bucks -= SpecialBucks)
         {
-            OpenBox(SpecialBox, 0);
+            OpenBox(StoreIndex.SpecialDraw, 0);
             report.Spend("bucks for boxes", SpecialBucks);
         }
         BuyGear();
         for (; Player.GotchaPoint > ManyShells; Player.GotchaPoint -= SpecialShells)
         {
-            OpenBox(ShellBox, 0);
+            OpenBox(StoreIndex.SpecialDrawForShells, 0);
             report.Spend("shells for boxes", SpecialShells);
         }
         Server.SetJsonData(5002, false);

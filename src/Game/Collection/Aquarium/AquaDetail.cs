@@ -8,8 +8,6 @@ namespace Ostrelle.Game;
 /// <summary>One fish of the aquarium, large: what it weighs, what it will weigh and bring.</summary>
 public sealed class AquaDetail : Component
 {
-    const float NormalGrowth = 1.5f, FastGrowth = 2;
-
     AquaSlotData mAquaData = new();
     bool wasGrown, hadGift;
     long shownSeconds;
@@ -74,7 +72,7 @@ public sealed class AquaDetail : Component
         Gauge.Foreground!.Name = fish.IsFast ? "liquid/sun" : "liquid/sky";
         var weight = float.Parse(fish.f_base_we, CultureInfo.InvariantCulture);
         labWeightBaseValue.Text = WithUnit(weight);
-        labWeightMaxValue.Text = WithUnit(weight * (fish.IsFast ? FastGrowth : NormalGrowth));
+        labWeightMaxValue.Text = WithUnit(weight * AquariumRules.Growth(fish.IsFast));
         (labPrice.Icon.Name, labPrice.Text) = (fish.PriceIcon, GlobalData.Amount(fish.Price));
         (wasGrown, hadGift) = (fish.IsGrown, fish.HasGift);
         buttons.Show(fish);

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -69,7 +70,7 @@ public sealed partial class DailyAlbum
                 SendCard(DrawFish(), isComplete: false);
                 break;
             case "10_BucksRenew_btn":
-                Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, Player.Instance.bucks >= RenewPrice ? 10122 : 4);
+                Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, Player.Instance.bucks >= DailyCardRules.RenewalBucks ? 10122 : 4);
                 break;
             case "14_btn_complete":
                 btnComplete.TakesInput = false;
@@ -87,8 +88,8 @@ public sealed partial class DailyAlbum
         sprMissionIcon.Name = card.isComplete ? "mission_ico_com" : "mission_ico_not";
         labMissionCount.Text = $"{card.catchFishCount}/{DailyAlbumData.Size}";
         labRewardCount.Text = GlobalData.Amount(card.RewardValue);
-        btnComplete.Caption().Text = $"{Hub.m_UI_SystemFont.GetStringByKey("Receive_Txt")} {4 - card.endCount}/3";
-        btnBucksRenew.Caption().Text = $"{Hub.m_UI_SystemFont.GetDailyAlbum(3)}  {RenewPrice}";
+        btnComplete.Caption().Text = $"{Hub.m_UI_SystemFont.GetStringByKey("Receive_Txt")} {DailyCardRules.CardsADay + 1 - card.endCount}/{DailyCardRules.CardsADay}";
+        btnBucksRenew.Caption().Text = $"{Hub.m_UI_SystemFont.GetDailyAlbum(3)}  {DailyCardRules.RenewalBucks}";
         btnComplete.Object.SetActive(card.endCount > 0);
         AllClear.SetActive(card.endCount == 0);
         FreeButtons();
@@ -104,10 +105,10 @@ public sealed partial class DailyAlbum
     void ShowTime()
     {
         var left = Math.Max(card.resetTime - ServerClock.UtcNowMilliseconds, 0);
-        var isFree = left < FreeBefore;
+        var isFree = DailyCardRules.IsRenewalFree(left);
         btnFreeRenew.Object.SetActive(isFree);
-        btnBucksRenew.Object.SetActive(!isFree);
-        TimeSlider.Value = left / (float)CardLife;
+        btnBucksRenew.Object.SetActive(!isFree && card.endCount > 0);
+        TimeSlider.Value = (float)(left / DailyCardRules.Life.TotalMilliseconds);
         labTimer.Text = TimeSpan.FromMilliseconds(left).ToString(@"mm\:ss", CultureInfo.InvariantCulture);
     }
 }

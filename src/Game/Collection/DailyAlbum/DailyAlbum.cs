@@ -9,8 +9,7 @@ public sealed partial class DailyAlbum : Component, IBackKey
     public const int AskedByGame = -2;
     const int AskedByPlayer = -1;
     const int NoCardToday = 2, LastStageWithout = 1024;
-    const int RenewPrice = 6, GotchaPoints = 11;
-    const long CardLife = 3_600_000, FreeBefore = 3_000_000;
+    const int GotchaPoints = 11;
 
     DailyAlbumData card = new();
 
@@ -65,8 +64,8 @@ public sealed partial class DailyAlbum : Component, IBackKey
         return true;
     }
 
-    /// <summary>Another hour for the same fish.</summary>
-    public void RenewBucks() => SendCard([.. card.dailyFish.Select(static fish => fish.fishID)], isComplete: false);
+    /// <summary>Three other fish, before the time is ripe for a free card.</summary>
+    public void RenewBucks() => SendCard(DrawFish(), isComplete: false);
 
     public bool CheckBackKey()
     {
@@ -131,14 +130,12 @@ public sealed partial class DailyAlbum : Component, IBackKey
             return;
         }
         (Player.Instance.GotchaPoint, Player.Instance.coins) = (reply.data.token, reply.data.SC);
-        // what was caught stays caught, unless it has been paid for
-        var isSame = reward == 0 && card.dailyFish.Select(static old => old.fishID).SequenceEqual(fish);
-        if (isSame)
-            // its price is the server's business
+        // this reply doesn't tell what is left of the bucks
+        if (reward == 0 && isCheckDailyAlbum)
             Hub.facebook_json.Energy_Sync();
         TakeCard(new()
         {
-            dailyFish = isSame ? card.dailyFish : [.. fish.Select(static id => new DailyAlbumData.DailyAlbumFish(id, Species.GetFishLoadPathFromID(id)!.level, false))],
+            dailyFish = [.. fish.Select(static id => new DailyAlbumData.DailyAlbumFish(id, Species.GetFishLoadPathFromID(id)!.level, false))],
             resetTime = reply.data.resetTime,
             endCount = reply.data.remainComCount,
         }, isAsked);
@@ -170,10 +167,11 @@ public sealed partial class DailyAlbum : Component, IBackKey
     /// <summary>Without a card the login doesn't go on.</summary>
     static void ShowError() => Hub.popup_control.ShowGeneralPopup(PopupType.OK, isCheckDailyAlbum ? 32 : 31);
 
-    static int[] DrawFish()
+    /// <summary>None of those on the card now.</summary>
+    int[] DrawFish()
     {
         var species = Species.fishObjectList2.Where(static fish => !GlobalData.IsRareFish(fish.id)).ToArray();
         var caught = species.Where(static fish => Player.Instance.GetBestFishSize(fish.index) > 0).Select(static fish => fish.id);
-        return DailyAlbumData.Draw(species.Select(static fish => fish.id), caught.DefaultIfEmpty(1).Max());
+        return DailyAlbumData.Draw(species.Select(static fish => fish.id).Except(card.dailyFish.Select(static fish => fish.fishID)), caught.DefaultIfEmpty(1).Max());
     }
 }

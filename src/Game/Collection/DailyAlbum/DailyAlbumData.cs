@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Game;
 
 /// <summary>Three species to catch within the hour.</summary>
@@ -5,9 +7,6 @@ public sealed class DailyAlbumData
 {
     public const int Size = 3;
     const int Behind = 15, Ahead = 5;
-
-    /// <summary>By the lowest grade that was caught. Without a catch it is the least.</summary>
-    static readonly int[] Rewards = [10, 15, 21, 28, 35, 45, 60];
 
     public sealed record DailyAlbumFish(int fishID, int fishLevel, bool isCatch);
 
@@ -19,7 +18,7 @@ public sealed class DailyAlbumData
 
     public int catchFishCount => dailyFish.Count(static fish => fish.isCatch);
     public bool isComplete => catchFishCount == Size;
-    public int RewardValue => Rewards[dailyFish.Where(static fish => fish.isCatch).Select(static fish => fish.fishLevel).DefaultIfEmpty(0).Min()];
+    public int RewardValue => DailyCardRules.PointsFor(dailyFish.Where(static fish => fish.isCatch).Select(static fish => fish.fishLevel));
 
     /// <summary>Species around the most advanced one that the player has caught; where these are too few, the nearest ones.</summary>
     public static int[] Draw(IEnumerable<int> species, int caught)

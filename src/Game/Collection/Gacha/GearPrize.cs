@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Game;
 
 /// <summary>Gear that has just become the player's: how it looks, and how it brings the next upgrade nearer.</summary>
@@ -5,23 +7,21 @@ namespace Ostrelle.Game;
 /// <param name="Needed">Spare copies for the next upgrade; 0 for lures, which have none.</param>
 public sealed record GearPrize(int Id, string Model, string Name, int Stars, bool IsNew, int Before, int Now, int Needed)
 {
-    const int FirstLine = 200, FirstLure = 300, EndOfGear = 400;
-
-    public static bool IsGear(int id) => id < EndOfGear;
+    public static bool IsGear(int id) => id < GearRules.EndOfLures;
 
     /// <summary>Puts it with the player's gear.</summary>
     /// <param name="row">The server's row.</param>
     public static GearPrize Take(int id, long row, int count)
     {
         var gear = Player.Instance.inventory;
-        if (id >= FirstLure)
+        if (id >= GearRules.FirstLure)
         {
             var lure = gear.GetLureDataFromID(id)!;
             var isNewLure = !lure.IsOwned;
             gear.AddLureByID(id, row, count);
             return new(id, lure.abPrefabPath, lure.LureName_lang, lure.LureGrade, isNewLure, 0, 0, 0);
         }
-        GearData piece = id < FirstLine ? gear.GetRodDataFromID(id)! : gear.GetLineDataFromID(id)!;
+        GearData piece = id < GearRules.FirstLine ? gear.GetRodDataFromID(id)! : gear.GetLineDataFromID(id)!;
         var (isNew, before) = (!piece.IsOwned, piece.curCount);
         var (name, stars) = piece is RodData rod ? (rod.RodName_lang, rod.RodGrade) : (((LineData)piece).LineName_lang, ((LineData)piece).LineGrade);
         if (piece is RodData)

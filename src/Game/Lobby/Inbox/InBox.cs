@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 /// <summary>The mailbox: rewards from the server on one page, gifts from friends on the other.</summary>
 public sealed partial class InBox : Component
 {
-    const int GiftsADay = 50, GiftsShown = 15;
+    const int GiftsShown = 15;
 
     List<Result_4010.Result_4010_Data> mails = [];
     List<Result_3005.Result_3005_Data> gifts = [];
@@ -48,8 +48,8 @@ public sealed partial class InBox : Component
         NoGifts.SetActive(gifts.Count == 0);
         ReceiveAll.Object.SetActive(gifts.Count > 0);
         Inbox_Count.Text = Hub.m_UI_SystemFont.GetInBox(3).Replace("#", gifts.Count.ToString(CultureInfo.InvariantCulture));
-        Inbox_gauge_bar.Value = (float)taken / GiftsADay;
-        Today.Text = string.Create(CultureInfo.InvariantCulture, $"{taken} / {GiftsADay}");
+        Inbox_gauge_bar.Value = (float)taken / PeopleRules.GiftsADay;
+        Today.Text = string.Create(CultureInfo.InvariantCulture, $"{taken} / {PeopleRules.GiftsADay}");
         GiftList.Init(Math.Min(gifts.Count, GiftsShown), FillGift);
     }
 

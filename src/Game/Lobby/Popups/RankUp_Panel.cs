@@ -1,13 +1,12 @@
 using System.Globalization;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 /// <summary>Celebrates a new level and says what it brings.</summary>
 public sealed partial class RankUp_Panel : Component
 {
-    const int BucksForLevel = 10, EnergyForLevel = 2;
-
     public Label Level { get; set; } = null!;
     public Label LevelNumber { get; set; } = null!;
     public IconText Energy { get; set; } = null!;
@@ -27,10 +26,10 @@ public sealed partial class RankUp_Panel : Component
         LevelNumber.Text = level;
         Level.Text = texts.GetLocalString(32).Replace("##", level);
         Energy.Text = $"{texts.GetRoadAdd(4)} + {Player.Instance.MaxEnergy}";
-        Bucks.Text = $"{texts.GetRoadAdd(5)} + {BucksForLevel}";
+        Bucks.Text = $"{texts.GetRoadAdd(5)} + {LevelRules.Bucks}";
         Bucks.Object.Parent!.SetActive(rank > 0);
         Better.SetActive(rank > 0);
-        MostEnergy.Text = $"{texts.GetStringByKey("maximum_value")} + {EnergyForLevel}";
+        MostEnergy.Text = $"{texts.GetStringByKey("maximum_value")} + {LevelRules.MoreEnergy}";
         Strength.Text = Growth(rank, texts);
     }
 

@@ -1,11 +1,11 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 public sealed partial class PlyaerInfo_Panel2
 {
-    const int Pictures = 12;
 
     [Template("Assets/AB_Prefab/NrUI/12_playerInfo_Panel2")]
     static SceneObject Build()
@@ -82,7 +82,7 @@ public sealed partial class PlyaerInfo_Panel2
         var popup = Ui.Window("goProfileChangePanel", 600, 540, texts.GetPlayerInfo(0));
         popup.SetParent(Object);
         popup.CloseButton("20_xBtn_profile", OnBtn);
-        for (var i = 0; i < Pictures; i++)
+        for (var i = 0; i < PeopleRules.Pictures; i++)
         {
             var picture = popup.Icon(PicturePrefix + i, $"avatar/{i}", (i % 4 * 136 - 204, 110 - i / 4 * 140), 118);
             (picture.TakesInput, picture.Pressed) = (true, ClickProfile);

@@ -1,12 +1,13 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 // The road of stages, seen through the lobby's panel.
 public sealed partial class SelectMapPanel
 {
-    public const int MAX_STAGE = 410;
+    public const int MAX_STAGE = RoadRules.Stages;
     const int FirstQuest = MainQuestMgr.FirstQuestID;
     const float SpringStrength = 10;
     const float DepartureTime = 0.7f, Nearness = 1.5f;

@@ -9,7 +9,7 @@ public sealed class SelectMapControl_New : Component
     public int currStage = RoadRules.FirstMap;
 
     /// <summary>One past the last page.</summary>
-    public int maxStage = 117;
+    public int maxStage = RoadRules.LastMap + 1;
 
     /// <summary>What a cast of the coming trip costs, as an index of the price list.</summary>
     public int energyCode = 1;

@@ -8,7 +8,6 @@ namespace Ostrelle.Game;
 static class SelectMapScene
 {
     const int BackgroundLayer = 0;
-    const int MapCount = 16;
 
     [Scene("SceneMapSelect_New")]
     static void Build()
@@ -27,7 +26,7 @@ static class SelectMapScene
         root.Tag = "TagMapSelect";
         panel.goMapBG = root.Group("MapBG");
         panel.bgCameraZoomControl = panel.goMapBG.Add<CameraFadeControl>();
-        panel.mapBG = [.. Enumerable.Range(RoadRules.FirstMap, MapCount).Select(Map)];
+        panel.mapBG = [.. Enumerable.Range(RoadRules.FirstMap, RoadRules.Maps).Select(Map)];
         panel.mapBgRival = Map(RoadRules.RivalMap);
         panel.mapBgTimeAttack = Map(RoadRules.TimeAttackMap);
         // between the land and the boat, so that the eye stays with the angler

@@ -5,14 +5,12 @@ namespace Ostrelle.Game;
 // Waters that the road has not reached yet.
 public sealed partial class VeskUI_Popup_Control
 {
-    const int OneTrip = 1000799;
-
     /// <summary>Offers to open a water for good.</summary>
     public void ShowMapOpen(int map)
     {
         var quests = Hub.mainQuest_Mamanger;
         var opens = RoadRules.StageOf(quests.openMapQuestNumber[map - RoadRules.FirstMap]);
-        SetGoFishing(VeskFacebook_Json.FirstMapUnlock + map, RoadRules.BucksToOpen(map), Number(RoadRules.StageOf(quests.lastQuestID) + 1), Number(opens));
+        SetGoFishing(StoreIndex.Maps + map, RoadRules.BucksToOpen(map), Number(RoadRules.StageOf(quests.lastQuestID) + 1), Number(opens));
     }
 
     /// <param name="puchaseID">In the store: one of the waters, or a single trip to the chosen one.</param>
@@ -22,7 +20,7 @@ public sealed partial class VeskUI_Popup_Control
 
     public void ClickMapOpen(int kind)
     {
-        if (kind == OneTrip)
+        if (kind == StoreIndex.OneTrip)
             Hub.ChangeSelectMapToBattleMap();
         else
             Hub.facebook_json.BuyMap(kind);

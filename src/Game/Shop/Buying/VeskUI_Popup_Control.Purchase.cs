@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -35,12 +36,12 @@ public sealed partial class VeskUI_Popup_Control
     }
 
     /// <summary>More power for the rest of this fight.</summary>
-    public void OfferPowerUp() => OfferPlayItem(PowerOffer, Player.TempPowerUp, VeskFacebook_Json.PowerUp);
+    public void OfferPowerUp() => OfferPlayItem(PowerOffer, Player.TempPowerUp, StoreIndex.PowerUp);
 
     /// <summary>The next size of the older tank, for as long as the game runs.</summary>
     /// <param name="kind">The message that asks.</param>
     public void SetTemporarilyUpgrade(int kind, int tmpTankUpgradeLv) =>
-        OfferPlayItem(kind, Player.instantFishTankUp[tmpTankUpgradeLv], VeskFacebook_Json.TankUpgrade + tmpTankUpgradeLv);
+        OfferPlayItem(kind, Player.instantFishTankUp[tmpTankUpgradeLv], StoreIndex.TankUpgrades + tmpTankUpgradeLv);
 
     void OfferPlayItem(int message, int price, int shopIndex) => Offer(
         mPopupManager.GetPopupMessage(message).Replace("#", Number(price)), PopupPicture.Of(message), price, () => Hub.facebook_json.Equip_Buy_PlayItem(shopIndex));

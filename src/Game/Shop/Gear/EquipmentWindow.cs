@@ -1,11 +1,12 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 /// <summary>The gear in use, shown before a cast: how worn it is, what mending it costs, and the way to the rest.</summary>
 public sealed partial class EquipmentWindow : Component
 {
-    const int NothingToRepair = 29, FirstReel = 800;
+    const int NothingToRepair = 29;
     const int FewLures = 6;
 
     public EquipmentSlot Rod = null!, Line = null!, Lure = null!, Reel = null!;
@@ -28,7 +29,7 @@ public sealed partial class EquipmentWindow : Component
         ShowWear(Rod, rod);
         ShowWear(Line, line);
         Lure.Show(lure?.id ?? 0, lure?.abPrefabPath ?? "", lure is null ? "" : $"{lure.Quantity}", lure is not { Quantity: >= FewLures });
-        Reel.Show(FirstReel + SettingData.Instance.reelSkinType, "", "", false);
+        Reel.Show(GearRules.FirstReel + SettingData.Instance.reelSkinType, "", "", false);
         mCoinValue = (rod?.RepairCoins ?? 0) + (line?.RepairCoins ?? 0);
         Label_Coin_Cost.Text = GlobalData.Amount(mCoinValue);
         BattleUI.Instance?.SetQuestInfo();

@@ -1,14 +1,13 @@
 using System.Numerics;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 /// <summary>A piece of gear as its card shows it.</summary>
 public sealed record GearCard(int Id, string Model, string Name, int Stars)
 {
-    const int FirstLine = 200, FirstLure = 300, FirstReel = 800;
-
     static readonly Vector3 RodAngle = new(0, 0, 35);
     static readonly string[] Waters = ["showcase/sky", "showcase/sea", "showcase/leaf", "showcase/grape", "showcase/sun", "showcase/coral"];
 
@@ -31,14 +30,14 @@ public sealed record GearCard(int Id, string Model, string Name, int Stars)
     /// <summary>Rods are long and thin: only the lower part with the handle and the reel is shown, cut at the rectangle's edge.</summary>
     public static void ShowGear(SceneObject parent, int id, string model, (float X, float Y) at, float width, float height)
     {
-        if (id >= FirstReel)
+        if (id >= GearRules.FirstReel)
         {
-            parent.Reel("Model", id - FirstReel, at, height * 0.92f);
+            parent.Reel("Model", id - GearRules.FirstReel, at, height * 0.92f);
             return;
         }
         var frame = parent.Group("Frame", at).Add<Panel>();
         (frame.Clips, frame.ClipSize) = (true, new(width, height));
-        var isRod = id < FirstLine;
+        var isRod = id < GearRules.FirstLine;
         var view = frame.Object.Group("Model", isRod ? (width * 0.5f, height * 0.6f) : default).Add<ModelView>();
         var size = isRod ? 2.3f : 0.94f;
         view.SetSize(width * size, height * size);

@@ -1,12 +1,11 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 /// <summary>The chosen reel skin.</summary>
 public class InvenReel : InvenPanel
 {
-    const int FirstReel = 800;
-
     public Label labBonusValue = null!;
     public IconText labCostCoin = null!;
 
@@ -22,7 +21,7 @@ public class InvenReel : InvenPanel
     protected override void Equip()
     {
         Inventory.EquipReelByID(Selected.id);
-        SettingData.Instance.reelSkinType = Selected.id - FirstReel;
+        SettingData.Instance.reelSkinType = Selected.id - GearRules.FirstReel;
         SettingData.Instance.SaveData();
     }
 

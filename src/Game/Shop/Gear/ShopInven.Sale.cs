@@ -7,30 +7,24 @@ namespace Ostrelle.Game;
 public partial class ShopInven
 {
     const int TooFewLures = 10128;
-    const int LureLot = 50;
 
     SellEquipment_Panel? Sell_Panel;
 
-    static float Ratio => ShopInvenMgr.Instance!.sellEquipmentRatio;
+    static int Percent => (int)MathF.Round(ShopInvenMgr.Instance!.sellEquipmentRatio * 100);
 
     /// <summary>A piece itself also brings back a part of its upgrades.</summary>
-    public static int getSellPrice(GearData gear)
-    {
-        var value = (decimal)gear.coins;
-        for (var level = 1; gear.curCount == 0 && level <= gear.upgradeLevel; level++)
-            value += Math.Ceiling(gear.coins * level * 0.1m + (level > 4 ? gear.coins / 2 : 0));
-        return (int)Math.Ceiling(value * (decimal)Ratio);
-    }
+    public static int getSellPrice(GearData gear) =>
+        GearRules.SalePrice(gear.coins + (gear.curCount == 0 ? GearRules.UpgradeValue(gear.coins, gear.upgradeLevel) : 0), Percent);
 
     /// <summary>For fifty.</summary>
-    public static int getSellPrice(LureData lure) => (int)Math.Ceiling(lure.coins * (decimal)Ratio);
+    public static int getSellPrice(LureData lure) => GearRules.SalePrice(lure.coins, Percent);
 
     public void OnClickSell(SceneObject go)
     {
         if (Panel is InvenWorkshop workshop)
             OpenSellPopup(getSellPrice(workshop.Selected), 1, 1);
-        else if (((InvenLure)Panel).Selected is { Quantity: >= LureLot } lure)
-            OpenSellPopup(getSellPrice(lure), LureLot, lure.Quantity);
+        else if (((InvenLure)Panel).Selected is { Quantity: >= GearRules.LuresInPack } lure)
+            OpenSellPopup(getSellPrice(lure), GearRules.LuresInPack, lure.Quantity);
         else
             Hub.popup_control.ShowGeneralPopup(PopupType.OK, TooFewLures);
     }

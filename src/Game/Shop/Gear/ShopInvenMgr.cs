@@ -8,7 +8,6 @@ namespace Ostrelle.Game;
 public sealed partial class ShopInvenMgr : Component, IBackKey
 {
     const int RodTab = 0, ByLobbyButton = 100;
-    const int RodForBucks = 116, LineForBucks = 216, LastLureForCoins = 336;
 
     /// <summary>Made behind the title, so that it opens at once later.</summary>
     public ShopInven? shopInven;
@@ -22,9 +21,9 @@ public sealed partial class ShopInvenMgr : Component, IBackKey
     public static ShopInvenMgr? Instance => Living<ShopInvenMgr>.One;
     public bool IsActive => screen.Alive() is { Object.ActiveInHierarchy: true };
 
-    public static bool IsBucksBuyRod(int rodID) => rodID == RodForBucks;
-    public static bool IsBucksBuyLine(int lineID) => lineID == LineForBucks;
-    public static bool IsBucksBuyLure(int lureID) => lureID > LastLureForCoins;
+    public static bool IsBucksBuyRod(int rodID) => GearRules.IsForBucks(rodID);
+    public static bool IsBucksBuyLine(int lineID) => GearRules.IsForBucks(lineID);
+    public static bool IsBucksBuyLure(int lureID) => GearRules.IsForBucks(lureID);
 
     public IEnumerator LoadShopInven(Action<float> showProgress)
     {

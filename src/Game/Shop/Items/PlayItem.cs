@@ -9,18 +9,18 @@ public sealed class PlayItem
 
     public static readonly PlayItem[] All =
     [
-        new(0, PrizeIds.ReelItem, 1000700), new(1, PrizeIds.Pheromone, 1000701), new(2, PrizeIds.LuckyItem, 1000702),
-        new(3, PrizeIds.PowerItem, 1003000), new(4, PrizeIds.QuickHook, 1003001),
+        new(0, PrizeIds.ReelItem, StoreIndex.Consumables), new(1, PrizeIds.Pheromone, StoreIndex.Consumables + 1), new(2, PrizeIds.LuckyItem, StoreIndex.Consumables + 2),
+        new(3, PrizeIds.PowerItem, StoreIndex.PowerItem), new(4, PrizeIds.QuickHook, StoreIndex.QuickHook),
     ];
 
     readonly int place;
 
-    PlayItem(int place, int id, int storeIndex) => (this.place, Id, StoreIndex) = (place, id, storeIndex);
+    PlayItem(int place, int id, int shopIndex) => (this.place, Id, ShopIndex) = (place, id, shopIndex);
 
     public int Id { get; }
 
     /// <summary>Its place in the price table.</summary>
-    public int StoreIndex { get; }
+    public int ShopIndex { get; }
     public bool CanBeSwitchedOn => place < Consumables;
 
     static Player Player => Player.Instance;

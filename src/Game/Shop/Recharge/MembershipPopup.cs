@@ -1,5 +1,6 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -7,7 +8,6 @@ namespace Ostrelle.Game;
 public sealed class MembershipPopup : Component, IBackKey
 {
     const float Width = 580, Height = 690;
-    const int BucksADay = 100;
 
     public SceneObject buyContents = null!, remainContents = null!, goAutoBattleInfo = null!;
     public Label remainBucksDayValue = null!, remainEnergyDayValue = null!, remainPeriodValue = null!, remainFreePeriodValue = null!;
@@ -26,8 +26,8 @@ public sealed class MembershipPopup : Component, IBackKey
         window.Rays("Rays", (0, 186), 260);
         window.Icon("Icon", "icon/vip", (0, 186), 130);
         popup.buyContents = window.Group("buyContents");
-        popup.BuildOffer(-137, 30, 100, IAPManager.PID_KIND.PID_member30);
-        popup.BuildOffer(137, 7, 50, IAPManager.PID_KIND.PID_member7);
+        popup.BuildOffer(-137, ClubRules.LongMembership, IAPManager.PID_KIND.PID_member30);
+        popup.BuildOffer(137, ClubRules.ShortMembership, IAPManager.PID_KIND.PID_member7);
         popup.buyContents.PracticeNote(-257);
         popup.BuildRemaining(window);
         window.Button("AutoInfo_btn", "", (0, -300), ButtonSkins.Sea, 320, 48, "icon/reel").Says(static texts => texts.GetMembership(15)).Pressed = popup.OnClickAutoInfo;
@@ -45,7 +45,7 @@ public sealed class MembershipPopup : Component, IBackKey
         buyContents.SetActive(!Player.IsVIP);
         remainContents.SetActive(Player.IsVIP);
         var days = $"{Player.VipRemainDays}{Hub.m_SourceTextData.Get_TimeName(0)}";
-        remainBucksDayValue.Text = $"{BucksADay} × {days}";
+        remainBucksDayValue.Text = $"{ClubRules.BucksADay} × {days}";
         remainEnergyDayValue.Text = $"{Player.VipEnergy} × {days}";
         var free = Player.VipFreeEndTime - Player.VipEndTime;
         remainFreePeriodValue.Text = free > 0 ? GlobalData.GetRemainTime(ServerClock.UtcNowMilliseconds + free, false) : "-";
@@ -72,11 +72,14 @@ public sealed class MembershipPopup : Component, IBackKey
     void OnClickClose(SceneObject button) => Objects.Destroy(Object);
     void OnClickAutoInfo(SceneObject button) => goAutoBattleInfo.SetActive(!goAutoBattleInfo.ActiveSelf);
 
-    void BuildOffer(float x, int days, int energy, IAPManager.PID_KIND product)
+    /// <summary>What members get each day, and for how long.</summary>
+    public static string Deliveries(int days) => Texts.GetMembership(14).Replace("#", $"{days}").Replace("@", $"{ClubRules.EnergyADay(days)}");
+
+    void BuildOffer(float x, int days, IAPManager.PID_KIND product)
     {
         var card = buyContents.Sprite($"Offer_{days}", "card", (x, -70), 262, 340).Object;
-        card.Label("Title", "", (0, 134), TextStyles.Head with { Size = 24 }, 236).Says(texts => texts.GetMembership(days == 30 ? 3 : 4));
-        Benefit(0, "icon/gift", texts => texts.GetMembership(14).Replace("#", $"{days}").Replace("@", $"{energy}"));
+        card.Label("Title", "", (0, 134), TextStyles.Head with { Size = 24 }, 236).Says(texts => texts.GetMembership(days == ClubRules.LongMembership ? 3 : 4));
+        Benefit(0, "icon/gift", _ => Deliveries(days));
         Benefit(1, "icon/reel", texts => texts.GetMembership(2).Replace("#", $"{days}"));
         card.Button($"Buy_{days}_btn", IAPManager.GetPrice(product), (0, -122), ButtonSkins.Green, 220, 62).Pressed = _ => Hub.BuyMembership(product);
 

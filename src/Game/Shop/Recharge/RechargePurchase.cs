@@ -129,7 +129,7 @@ public sealed partial class RechargePurchase : Component, IBackKey
         var bought = reply.Read<Result_8001>().data;
         Hub.MemberShipGrp.SetVip(bought.isMember == 1, bought.memberEndTime, bought.memberFreeEndTime);
         Player.VipRemainDays = bought.remainDay;
-        Player.VipEnergy = bought.vipMax switch { 30 => 100, 7 => 50, _ => Player.VipEnergy };
+        Player.VipEnergy = ClubRules.EnergyADay(bought.vipMax);
         if (tabID == BucksTab)
         {
             Player.bucks = bought.bucks;

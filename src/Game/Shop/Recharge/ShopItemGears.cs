@@ -7,7 +7,6 @@ namespace Ostrelle.Game;
 /// <summary>An offer of the gear shop: each one bought is a spare copy, the first one the piece itself.</summary>
 public sealed class ShopItemGears : Component
 {
-    const int FirstLine = 200;
     const int ShellsShort = 133, Bought = 40;
     const float BarTime = 0.4f, BarDelay = 0.1f;
 
@@ -19,7 +18,7 @@ public sealed class ShopItemGears : Component
 
     static Player Player => Player.Instance;
 
-    bool IsRod => offer.eIndex < FirstLine;
+    bool IsRod => offer.eIndex < GearRules.FirstLine;
     GearData Gear => IsRod ? Player.inventory.GetRodDataFromID(offer.eIndex)! : Player.inventory.GetLineDataFromID(offer.eIndex)!;
 
     public static void Build(SceneObject parent, int place, GearItem offer, int limit, (float, float) at)

@@ -6,37 +6,31 @@ namespace Ostrelle.Game;
 /// <summary>What all screens say about a contest: its cup, who may enter, what to catch, and how a record is written.</summary>
 static class ContestTexts
 {
-    const int MostOfAFish = 1, MostHere = 2, BiggestOfAFish = 3, BiggestHere = 4;
-    const int BeforeFirstQuest = 1000, Endless = 9999;
-
-    static readonly int[] ContestCondition_start = [1000, 1074, 1181, 1259], ContestCondition_end = [1073, 1180, 1258, Endless];
-
-    public static bool IsForOneFish(int type) => type is MostOfAFish or BiggestOfAFish;
-    public static bool IsForWeight(int type) => type is BiggestOfAFish or BiggestHere;
-    public static string Icon(int type) => IsForWeight(type) ? "contest_ico_contb" : "contest_ico_contm";
-    public static string Cup(int kind) => kind < ContestCondition_start.Length ? Texts.GetLocalString(kind + 2) : "";
+    public static string Icon(int type) => ContestRules.IsForWeight(type) ? "contest_ico_contb" : "contest_ico_contm";
+    public static string Cup(int kind) => kind < ContestRules.LastStages.Length ? Texts.GetLocalString(kind + 2) : "";
 
     public static string Task(int type) => type switch
     {
-        MostOfAFish => Texts.GetLang_Tournament(5),
-        MostHere => Texts.GetLocalString(15),
-        BiggestOfAFish => Texts.GetLang_Tournament(6),
-        BiggestHere => Texts.GetLocalString(16),
+        ContestRules.MostOfAFish => Texts.GetLang_Tournament(5),
+        ContestRules.MostHere => Texts.GetLocalString(15),
+        ContestRules.BiggestOfAFish => Texts.GetLang_Tournament(6),
+        ContestRules.BiggestHere => Texts.GetLocalString(16),
         _ => "",
     };
 
     /// <summary>The stages of the road whose anglers it is for.</summary>
     public static string Stages(int kind)
     {
-        if (kind >= ContestCondition_start.Length)
+        var ends = ContestRules.LastStages;
+        if (kind >= ends.Length)
             return "";
-        var (first, last) = (ContestCondition_start[kind] - BeforeFirstQuest, ContestCondition_end[kind] - BeforeFirstQuest);
-        return first == 0 ? Texts.GetLocalString(6).Replace("#", $"{last}")
-            : ContestCondition_end[kind] == Endless ? Texts.GetLocalString(8).Replace("#", $"{first}")
+        var (first, last) = (kind == 0 ? 0 : RoadRules.StageOf(ends[kind - 1]) + 1, RoadRules.StageOf(ends[kind]));
+        return kind == 0 ? Texts.GetLocalString(6).Replace("#", $"{last}")
+            : kind == ends.Length - 1 ? Texts.GetLocalString(8).Replace("#", $"{first}")
             : Texts.GetLocalString(7).Replace("#1", $"{first}").Replace("#2", $"{last}");
     }
 
-    public static string Record(int type, float score) => IsForWeight(type)
+    public static string Record(int type, float score) => ContestRules.IsForWeight(type)
         ? $"{VeskUI_Control.GetWeightText(score)} {Hub.m_SourceTextData.GetLbs()}"
         : GlobalData.Amount((int)score);
 

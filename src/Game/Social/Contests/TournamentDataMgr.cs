@@ -9,9 +9,6 @@ public sealed partial class TournamentDataMgr : Component
     const int SecondsADay = 86400;
     const float PauseWhenOver = 60, PauseBetween = 3;
 
-    /// <summary>When contests start, in the server's time of day.</summary>
-    static readonly int[] startTimes = [0, 120000, 180000, 200000];
-
     long m_lEndTime;
     bool m_bTimerOn, m_bUpdateTimerOn;
     float m_fUpdateTime;
@@ -36,7 +33,7 @@ public sealed partial class TournamentDataMgr : Component
         }
     }
 
-    public override void Created() => tTimeList = [.. startTimes.Select(GlobalData.GetLocalTime).Order()];
+    public override void Created() => tTimeList = [.. ContestRules.StartHours.Select(static hour => GlobalData.GetLocalTime(hour * 10000)).Order()];
 
     public TournamentData? GetMyTournamentData() => m_iMyTournamentIndex < 0 ? null : Schedule[m_iMyTournamentIndex];
 

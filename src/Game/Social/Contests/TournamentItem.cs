@@ -22,7 +22,7 @@ public sealed class TournamentItem : Component
         BuildTarget(row.Group("Target", (-202, 2)), contest);
         Line(row, "labContestKind", ContestTexts.Cup(contest.tKind), (TextX, 66), TextStyles.Head with { Size = 24 }, ContestTexts.Icon(contest.tType), 40);
         row.Label("labContestCondition", ContestTexts.Stages(contest.tKind), (282, 68), TextStyles.Caption with { Size = 16 }, 180, align: TextAlign.Right);
-        var target = ContestTexts.IsForOneFish(contest.tType) ? Texts.getFishName(contest.tFish) : Texts.GetRoadAdd(28);
+        var target = ContestRules.IsForOneFish(contest.tType) ? Texts.getFishName(contest.tFish) : Texts.GetRoadAdd(28);
         row.Label("labTitle", Hub.m_SourceTextData.Pair(ContestTexts.Task(contest.tType), target), (TextX, 30), TextStyles.Body, 388, align: TextAlign.Left);
         Line(row, "labPlaceValue", Hub.m_SourceTextData.Get_MapNameOrg(contest.tMap), (TextX, -5), TextStyles.Soft with { Size = 17 }, "icon/anchor", 24);
         Line(row, "labTimeValue", ContestTexts.Times(contest), (96, -5), contest.tIsOpen ? TextStyles.Good with { Size = 18 } : TextStyles.Soft, "icon/clock", 24);
@@ -55,7 +55,7 @@ public sealed class TournamentItem : Component
 
     static void BuildTarget(SceneObject target, TournamentData contest)
     {
-        if (!ContestTexts.IsForOneFish(contest.tType) || GlobalData.Instance().GetFishLoadPathFromID(contest.tFish) is not { } fish)
+        if (!ContestRules.IsForOneFish(contest.tType) || GlobalData.Instance().GetFishLoadPathFromID(contest.tFish) is not { } fish)
         {
             target.Sprite("sprMap", $"stage_{contest.tMap}", default, 168, 160);
             return;

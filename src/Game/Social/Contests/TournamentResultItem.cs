@@ -20,7 +20,7 @@ public sealed class TournamentResultItem : Component
         row.Icon("sprIcon", ContestTexts.Icon(contest.tType), (-246, 34), 60);
         row.Label("labContestKind", ContestTexts.Cup(contest.tKind), (-204, 48), TextStyles.Head with { Size = 22 }, 190, align: TextAlign.Left);
         row.Label("labContestCondition", ContestTexts.Stages(contest.tKind), (282, 50), TextStyles.Caption with { Size = 16 }, 200, align: TextAlign.Right);
-        var target = ContestTexts.IsForOneFish(contest.tType) ? Texts.getFishName(contest.tFish) : Texts.GetLocalString(17);
+        var target = ContestRules.IsForOneFish(contest.tType) ? Texts.getFishName(contest.tFish) : Texts.GetLocalString(17);
         row.Label("labTitle", Hub.m_SourceTextData.Pair(ContestTexts.Task(contest.tType), target), (-204, 20), TextStyles.Body, 480, align: TextAlign.Left);
         row.Label("labPlaceValue", $"{Hub.m_SourceTextData.Get_MapNameOrg(contest.tMap)} · {ContestTexts.Times(contest)}", (-204, -6),
             TextStyles.Caption with { Size = 16 }, 480, align: TextAlign.Left);

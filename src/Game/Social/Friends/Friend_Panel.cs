@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 /// <summary>The window of friends: gifts, duels and visits on one page, finding new ones on the other.</summary>
 public sealed partial class Friend_Panel : Component
 {
-    const int GameFriendTab = 0, AddFriendTab = 1, MostFriends = 50;
+    const int GameFriendTab = 0, AddFriendTab = 1;
 
     List<Person> friends = [], recommended = [], requests = [];
 
@@ -96,7 +96,7 @@ public sealed partial class Friend_Panel : Component
     void SetFriendList()
     {
         ShowPage(GameFriendTab);
-        friendCount.Text = $"{friends.Count - 1} / {MostFriends}";
+        friendCount.Text = $"{friends.Count - 1} / {PeopleRules.MostFriends}";
         ResetPresentPoint();
         CheckSendAllPresent();
         noFriend.SetActive(friends.Count <= 1);

@@ -64,7 +64,7 @@ public sealed class Friend_Equip : Component, IBackKey
                 Tile(tiles, 1, GearCard.Of(line), gear.lineLv);
             if (inventory.GetLureDataFromID(gear.lureID) is { } lure)
                 Tile(tiles, 2, GearCard.Of(lure), 0);
-            if (gear.reelID >= 800)
+            if (gear.reelID >= GearRules.FirstReel)
                 Tile(tiles, 3, new(gear.reelID, "", Texts.getReelName(gear.reelID), 0), 0);
             return tiles;
         }, Object);

@@ -1,13 +1,12 @@
 using System.Globalization;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 /// <summary>Shows a player's picture: one of the twelve that can be chosen.</summary>
 public sealed class ProfileImageLoader : Component
 {
-    const int Count = 12;
-
     public Sprite Picture { get; set; } = null!;
 
     public void SetProfileWithUrl(string playerID, string profileUrl) => Show(profileUrl, "");
@@ -16,7 +15,7 @@ public sealed class ProfileImageLoader : Component
 
     void Show(string number, string look)
     {
-        if (int.TryParse(number, CultureInfo.InvariantCulture, out var picture) && picture is >= 0 and < Count)
+        if (int.TryParse(number, CultureInfo.InvariantCulture, out var picture) && picture is >= 0 and < PeopleRules.Pictures)
             Picture.Name = $"avatar/{picture}{look}";
         else
             SetDefault();

@@ -1,5 +1,6 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -47,7 +48,7 @@ public sealed partial class RivalBattleUI
         var window = base.BuildResult();
         goSendButton.SetSize(200, 72);
         goReTryButton = window.Button("goReTryButton", "", (-104, -120), ButtonSkins.Green, 200, 72, "icon/bucks");
-        goReTryButton.Caption().Label.Says(static texts => $"{texts.GetRival(24)} · {RetryBucks}");
+        goReTryButton.Caption().Label.Says(static texts => $"{texts.GetRival(24)} · {RunRules.RetryBucks}");
         goReTryButton.Pressed = OnClickRetry;
         labRetryTimeCount = goReTryButton.Object.Label("labRetryTimeCount", "", (0, 52), TextStyles.Head with { Size = 24 });
         return window;

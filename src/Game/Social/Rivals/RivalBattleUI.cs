@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 /// <summary>A duel on the fight screen: twelve fish in five minutes, beside what the opponent has done.</summary>
 public sealed partial class RivalBattleUI : RunOverlay
 {
-    const int DuelMission = 3, RetryBucks = 50, RetrySeconds = 10;
+    const int DuelMission = 3, RetrySeconds = 10;
     const float VsLength = 3.5f;
 
     bool currentBattleViewVS, m_bIsRetryOn;
@@ -20,7 +20,7 @@ public sealed partial class RivalBattleUI : RunOverlay
     public override FishRun Run => Duel.Run;
     public override void Land() => Duel.CatchRivalBattleFish();
     public override void Lose() => Duel.FailRivalBattleFish();
-    protected override int Rounds => 12;
+    protected override int Rounds => RunRules.DuelFish;
     protected override bool IsRunning => Duel.m_bIsRivalBattle;
     protected override string GiveUpQuestion => Texts.GetRival(26);
     protected override bool IsBusy => base.IsBusy || VS_Grp.ActiveSelf;
@@ -85,7 +85,7 @@ public sealed partial class RivalBattleUI : RunOverlay
         base.ShowResult();
         goReTryButton.Object.SetActive(!Duel.IsFriendBattle);
         goSendButton.Object.LocalPosition = new(Duel.IsFriendBattle ? 0 : 104, -120, 0);
-        m_bIsRetryOn = !Duel.IsFriendBattle && Duel.currentBattleRetryCount == 0 && Player.Instance.bucks >= RetryBucks;
+        m_bIsRetryOn = !Duel.IsFriendBattle && Duel.currentBattleRetryCount == 0 && Player.Instance.bucks >= RunRules.RetryBucks;
         goReTryButton.IsDisabled = !m_bIsRetryOn;
         labRetryTimeCount.Text = "";
         if (m_bIsRetryOn)
@@ -111,7 +111,7 @@ public sealed partial class RivalBattleUI : RunOverlay
     public void OnClickRetry(SceneObject button)
     {
         if (m_bIsRetryOn)
-            Hub.popup_control.OpenReallyPopup(1, RetryBucks, 1);
+            Hub.popup_control.OpenReallyPopup(1, RunRules.RetryBucks, 1);
     }
 
     public void OnCliclRetryYes(bool bYes)

@@ -1,6 +1,7 @@
 using System.Collections;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -10,7 +11,7 @@ namespace Ostrelle.Game;
 /// </summary>
 public abstract partial class RunOverlay : Component, IBackKey
 {
-    const int LIMIT_TIME = 300_000, WARNING_TIME = 270_000;
+    const int LIMIT_TIME = RunRules.Longest, WARNING_TIME = LIMIT_TIME - 30_000;
     const float RoundLength = 1.2f;
 
     static readonly TextStyle InTime = TextStyles.Bright with { Size = 22 }, Late = InTime with { Top = Color.White, Bottom = Palette.Coral };

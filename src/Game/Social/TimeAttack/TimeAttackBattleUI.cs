@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -14,7 +15,7 @@ public sealed class TimeAttackBattleUI : RunOverlay
     public override FishRun Run => Manager.Run;
     public override void Land() => Manager.CatchTimeAttackFish();
     public override void Lose() => Manager.FailTimeAttackBattleFish();
-    protected override int Rounds => 5;
+    protected override int Rounds => RunRules.TimeAttackFish;
     protected override bool IsRunning => Manager.m_bisTimeAttackBattle;
     protected override string GiveUpQuestion => Texts.GetTimeAttack(11);
 

@@ -84,7 +84,7 @@ public sealed partial class VeskUI_Popup_Control
     /// <summary>The answer holds only bucks, so all else is asked for before the player reads that it is done.</summary>
     void SetReturnOK(BucksRequest bought)
     {
-        if (Array.Find(PlayItem.All, item => item.StoreIndex == bought.sIndex) is { } item)
+        if (Array.Find(PlayItem.All, item => item.ShopIndex == bought.sIndex) is { } item)
             Player.SetItem(item.Id, item.Count + bought.Count);
         if (FindGear(bought.upgradeID) is { } improved)
             SetPlusGotchaPointByUpgrade(improved.UpgradePoints);

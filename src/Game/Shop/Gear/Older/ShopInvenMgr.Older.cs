@@ -8,7 +8,7 @@ public sealed partial class ShopInvenMgr
 {
     const int NothingYet = -1;
     const int Bought = 40, OldList = -1;
-    const int FirstTackleBox = 1000500, FirstBoxItem = 500;
+    const int FirstBoxItem = 500;
 
     int storeVer, eventFlag;
     int m_iGetPackageItem = NothingYet;
@@ -38,7 +38,7 @@ public sealed partial class ShopInvenMgr
     /// <summary>The same boxes as the price table has them, from 0 on. Asked before it is bought.</summary>
     public void BuyTackleBox(int place) => GetPackageList(() =>
     {
-        var (index, box) = (FirstTackleBox + place, packageList[place]);
+        var (index, box) = (StoreIndex.TackleBoxes + place, packageList[place]);
         Hub.popup_control.ShowBucksSyncPopup(Hub.m_SourceTextData.Get_Purchase(), "icon/gear_pack", box.bucks, () => Hub.facebook_json.Ask(this, 5005,
             new Json_5005 { shopindex = index, itemID = FirstBoxItem + place, today = VeskFacebook_Json.nowDateToInt() },
             reply => ShowContents(reply.Read<Result_5005>().data, box.lureID)));

@@ -1,5 +1,6 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -20,8 +21,8 @@ public sealed class PackWindow : Component
         window.CloseButton("2_close_btn", static button => Objects.Destroy(button.Parent));
         for (var i = 0; i < Packs; i++)
         {
-            Cell(window, i, "coin", i + 1, "showcase/sun", $"bshop_icon_{10 + i}", VeskUI_Control.coins_value[i], "220_1_0_orange_btn", VeskUI_Control.bucks_cost[i]);
-            Cell(window, Packs + i, "energy", i + 1, "showcase/sky", $"bshop_icon_{20 + i}", VeskUI_Control.energy_value[i], "220_1_0_energy_orange_btn", VeskUI_Control.energy_cost[i]);
+            Cell(window, i, "coin", i + 1, "showcase/sun", $"bshop_icon_{10 + i}", PackRules.Coins[i].Amount, "220_1_0_orange_btn", PackRules.Coins[i].Bucks);
+            Cell(window, Packs + i, "energy", i + 1, "showcase/sky", $"bshop_icon_{20 + i}", PackRules.Energy[i].Amount, "220_1_0_energy_orange_btn", PackRules.Energy[i].Bucks);
         }
         Cell(window, 2 * Packs, "item", 1, "showcase/leaf", "icon_408", 1, "220_3_1_green_btn", Hub.Consumables_bucks[0]);
         Cell(window, 2 * Packs + 1, "bucks", 1, "showcase/leaf", "bshop_icon_0", 200, "220_1_1_green_btn", 0)

@@ -1,0 +1,21 @@
+namespace Ostrelle.Protocol;
+
+/// <summary>Three species to catch within the hour, up to three times a day.</summary>
+public static class DailyCardRules
+{
+    public const int CardsADay = 3, RenewalBucks = 6;
+
+    public static readonly TimeSpan Life = TimeSpan.FromHours(1);
+
+    static readonly TimeSpan FreeBefore = TimeSpan.FromMinutes(50);
+
+    /// <summary>By the lowest grade on the card.</summary>
+    static readonly int[] Points = [10, 15, 21, 28, 35, 45, 60];
+
+    /// <summary>Another card costs nothing once the first minutes are over.</summary>
+    /// <param name="left">Milliseconds of the card's hour.</param>
+    public static bool IsRenewalFree(long left) => left < (long)FreeBefore.TotalMilliseconds;
+
+    /// <summary>What the full card pays. Without a catch it is the least.</summary>
+    public static int PointsFor(IEnumerable<int> grades) => Points[grades.DefaultIfEmpty(0).Min()];
+}

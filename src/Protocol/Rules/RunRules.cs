@@ -1,0 +1,13 @@
+namespace Ostrelle.Protocol;
+
+/// <summary>Duels and time attacks: so many fish within five minutes.</summary>
+public static class RunRules
+{
+    public const int DuelFish = 12, TimeAttackFish = 5;
+
+    /// <summary>In milliseconds.</summary>
+    public const int Longest = 300_000;
+
+    /// <summary>For the one other try at a duel.</summary>
+    public const int RetryBucks = 50;
+}
