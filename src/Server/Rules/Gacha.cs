@@ -5,7 +5,6 @@ namespace Ostrelle.Server;
 /// <summary>What the surprise boxes hold.</summary>
 public sealed class Gacha(Rewards rewards, SuitableGear suitable)
 {
-    const int InNormalBox = 4, InSpecialBox = 2;
     const int LuresInBox = 10;
     static readonly int[] Items = [PrizeIds.ReelItem, PrizeIds.Pheromone, PrizeIds.LuckyItem];
 
@@ -20,15 +19,8 @@ public sealed class Gacha(Rewards rewards, SuitableGear suitable)
     public Result_5015.Result_5015_Inner_Inner DrawGear(Account account, bool isSpecial) =>
         Hand(account, OneOf(Inside(account, isSpecial)).Id, 1);
 
-    /// <summary>The newest rod and line of all come in special boxes only.</summary>
-    GearRow[] Inside(Account account, bool isSpecial)
-    {
-        return [.. Pick(GearKind.Rod), .. Pick(GearKind.Line)];
-
-        IEnumerable<GearRow> Pick(GearKind kind) => isSpecial
-            ? suitable.For(account, kind).Take(InSpecialBox)
-            : suitable.For(account, kind).Skip(1).Take(InNormalBox);
-    }
+    GearRow[] Inside(Account account, bool isSpecial) =>
+        [.. GearRoad.InBox(suitable.For(account, GearKind.Rod), isSpecial), .. GearRoad.InBox(suitable.For(account, GearKind.Line), isSpecial)];
 
     public Result_5015.Result_5015_Inner_Inner DrawSupplies(Account account)
     {

@@ -18,9 +18,6 @@ public sealed class Road(GameTables tables)
         return stage;
     }
 
-    /// <summary>From 0 to 1 at the last stage.</summary>
-    public double Progress(Account account) => (double)(LastCleared(account) - BeforeFirstStage) / (tables.Stages.Count - 1);
-
     /// <summary>Those that the road has opened, not the bought ones.</summary>
     public IEnumerable<int> MapsReached(Account account)
     {

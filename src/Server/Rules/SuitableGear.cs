@@ -2,21 +2,12 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
 
-/// <summary>
-/// Which rods and lines boxes and shops hold for a player: as many as suit the stage that the road has led to.
-/// Better ones would leave its fish no chance.
-/// </summary>
+/// <summary>The gear that boxes and shops hold for a player.</summary>
 public sealed class SuitableGear(GameTables tables, Road road)
 {
-    const int FromTheStart = 2;
-
     /// <summary>The newest first.</summary>
-    public IEnumerable<GearRow> For(Account account, GearKind kind)
-    {
-        var all = tables.Gear.Values.Where(gear => gear.Kind == kind).ToList();
-        var newest = FromTheStart + (int)((all.Count - FromTheStart) * road.Progress(account));
-        return all.Where(gear => gear.Index <= newest && gear.Rank < account.Level).OrderByDescending(gear => gear.Index);
-    }
+    public IReadOnlyList<GearRow> For(Account account, GearKind kind) => GearRoad.Open(
+        [.. tables.Gear.Values.Where(gear => gear.Kind == kind)], gear => (gear.Index, gear.Rank), road.LastCleared(account), account.Level);
 
     public bool Suits(Account account, int id) => For(account, tables.Gear[id].Kind).Any(gear => gear.Id == id);
 

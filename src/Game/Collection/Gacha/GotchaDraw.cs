@@ -42,6 +42,10 @@ sealed record GotchaDraw(GOTCHA_TYPE Type, string Button, string Color, string C
 
     public static string Stars((int Lowest, int Highest) grades) => grades.Lowest == grades.Highest ? $"★ {grades.Highest}" : $"★ {grades.Lowest} - {grades.Highest}";
 
+    /// <summary>What can be in this player's boxes, the newest first.</summary>
+    public static IEnumerable<T> Inside<T>(IReadOnlyCollection<T> all, bool isSpecial) where T : GearData => GearRoad.InBox(
+        GearRoad.Open(all, static gear => (gear.index, gear.rank), Hub.mainQuest_Mamanger.lastQuestID, Player.Rank + 1), isSpecial);
+
     static int StorePrice(GOTCHA_TYPE draw) => Hub.facebook_json.result_Json_4008!.GetStoreInfo_Sales_Price((int)draw)[1];
     static string Text(string key) => Hub.m_SourceTextData.GetGotchaTime(key);
 }

@@ -3,7 +3,7 @@ using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
-/// <summary>The rods and lines that can be in a box.</summary>
+/// <summary>The rods and lines that a box can hold for this player.</summary>
 public sealed class GotchaList : Component
 {
     const float Height = 780, ListHeight = 590;
@@ -30,15 +30,12 @@ public sealed class GotchaList : Component
         return window;
     }
 
-    public void OpenPopup((int Lowest, int Highest) range)
+    public void OpenPopup(bool isSpecial, (int Lowest, int Highest) range)
     {
         var gear = Player.Instance.inventory;
-        rods = [.. gear.rodList.Where(rod => IsIn(rod.RodGrade)).OrderByDescending(static rod => rod.id)];
-        lines = [.. gear.lineList.Where(line => IsIn(line.LineGrade)).OrderByDescending(static line => line.id)];
+        (rods, lines) = ([.. GotchaDraw.Inside(gear.rodList, isSpecial)], [.. GotchaDraw.Inside(gear.lineList, isSpecial)]);
         grades.Text = GotchaDraw.Stars(range);
         Show(0);
-
-        bool IsIn(int grade) => grade >= range.Lowest && grade <= range.Highest;
     }
 
     void Show(int tab)

@@ -63,7 +63,7 @@ public sealed partial class GotchaUI
     {
         Objects.DestroyNow(list.Alive()?.Object);
         list = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/UI/", "GotchaListPopup", Hub.UI_Root_prefab_Popup).Get<GotchaList>()!;
-        list.OpenPopup(draw.Grades(state));
+        list.OpenPopup(draw.IsSpecial, draw.Grades(state));
     }
 
     void ShowWindow(Result_5016.Result_5016_Inner prices)

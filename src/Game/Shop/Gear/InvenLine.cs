@@ -14,6 +14,7 @@ public sealed class InvenLine : InvenWorkshop
     public override IReadOnlyList<GearCard> Cards => [.. Inventory.lineList.Select(GearCard.Of)];
     public override int EquippedIndex => Inventory.m_iEquipLineIndex;
     public override GearData Selected => Line;
+    protected override IReadOnlyCollection<GearData> All => Inventory.lineList;
 
     LineData Line => Inventory.lineList[m_iSelectedIndex];
 

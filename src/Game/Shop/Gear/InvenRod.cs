@@ -7,6 +7,7 @@ public sealed class InvenRod : InvenWorkshop
     public override IReadOnlyList<GearCard> Cards => [.. Inventory.rodList.Select(GearCard.Of)];
     public override int EquippedIndex => Inventory.m_iEquipRodIndex;
     public override GearData Selected => Rod;
+    protected override IReadOnlyCollection<GearData> All => Inventory.rodList;
 
     RodData Rod => Inventory.rodList[m_iSelectedIndex];
 

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -52,7 +53,22 @@ public abstract class InvenWorkshop : InvenPanel
             Hub.popup_control.ShowGeneralPopup(PopupType.OK, Selected.WhyNoUpgrade(Texts));
     }
 
-    protected override (Lock Reason, int Number) Missing => (Player.Rank < Selected.rank ? Lock.Level : Lock.Draw, Selected.rank + 1);
+    /// <summary>All pieces of this kind.</summary>
+    protected abstract IReadOnlyCollection<GearData> All { get; }
+
+    /// <summary>The road brings it, then a level allows it, and then it lies in the boxes until newer ones take its place.</summary>
+    protected override (Lock Reason, int Number) Missing
+    {
+        get
+        {
+            var stage = GearRoad.StageFor(Selected.index, All.Count);
+            if (RoadRules.StageOf(Hub.mainQuest_Mamanger.lastQuestID) < stage)
+                return (Lock.Stage, stage);
+            if (Player.Rank < Selected.rank)
+                return (Lock.Level, Selected.rank + 1);
+            return GotchaDraw.Inside(All, isSpecial: false).Concat(GotchaDraw.Inside(All, isSpecial: true)).Contains(Selected) ? (Lock.Draw, 0) : default;
+        }
+    }
 
     protected override void ShowItem()
     {
