@@ -115,6 +115,24 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
+    public void A_boss_is_none_of_a_waters_species()
+    {
+        client.Catch(fish: 701, weight: 15, map: 102);
+        client.Catch(fish: 6, weight: 0.6f, map: 102);
+        Assert.Equal([6], client.Ask<Result_4019>(4019, new Json_4019 { mapIndex = 102 }).data.fish_list.Select(fish => fish.f_id));
+    }
+
+    [Fact]
+    public void Given_hours_of_membership_follow_the_bought_days()
+    {
+        var member = new Membership();
+        member.AddFree(now: 1000, TimeSpan.FromMilliseconds(50));
+        member.Prolong(now: 1010, TimeSpan.FromMilliseconds(100));
+        member.AddFree(now: 1020, TimeSpan.FromMilliseconds(5));
+        Assert.Equal((1110, 1155), (member.End, member.FreeEnd));
+    }
+
+    [Fact]
     public void Bucks_buy_a_card_with_other_fish()
     {
         client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 1, fid2 = 2, fid3 = 3 });
@@ -133,7 +151,7 @@ public sealed class CollectionTests : IDisposable
         var coins = client.Ask<Result_6017>(6017, new Json_6017 { storeVer = 1, tabID = 2, productID = 1 }).data;
         Assert.Equal((550, 7000), (coins.myBucks, coins.myCoin));
         var member = client.Ask<Result_8001>(8001, new Json_8001 { productID = 7, tabID = 10, signdata = "third" }).data;
-        Assert.Equal((1, 7, 7), (member.isMember, member.remainDay, member.vipMax));
+        Assert.Equal((1, 6, 7), (member.isMember, member.remainDay, member.vipMax));
     }
 
     [Fact]

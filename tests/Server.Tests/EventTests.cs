@@ -43,6 +43,18 @@ public sealed class EventTests : IDisposable
     }
 
     [Fact]
+    public void A_wheel_that_turns_over_sunday_midnight_is_stopped_on_monday()
+    {
+        for (var i = 0; i < 3; i++)
+            client.Catch(fish: 1, weight: 0.8f);
+        var spin = client.Ask<Result_3021>(3021).data.point;
+        server.Clock.Pass(TimeSpan.FromDays(7));
+        Assert.Equal(1, client.Ask<Result_3020>(3020).data.myCount);
+        Assert.Equal(spin, client.Ask<Result_3022>(3022, new Json_3022 { point = spin }).data.point);
+        Assert.Equal(0, client.Ask<Result_3020>(3020).data.myCount);
+    }
+
+    [Fact]
     public void Bingo_squares_cost_their_tickets_and_lines_need_their_squares()
     {
         var bingo = client.Ask<Result_3023>(3023).data;

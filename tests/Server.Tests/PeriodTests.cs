@@ -57,7 +57,8 @@ public sealed class PeriodTests : IDisposable
         Assert.Contains((Bucks, 10), mail[MailTitle.LeaguePrize]);
         Assert.Contains((Bucks, 100), mail[MailTitle.ChampionPrize]);
         Assert.Contains((Coins, 3000), mail[MailTitle.GoldFishPrize]);
-        Assert.Equal(3, mail[MailTitle.EventPrize].Count());
+        // nobody has looked at the gold bars
+        Assert.Empty(mail[MailTitle.EventPrize]);
         Assert.Equal([(Shells, 10)], mail[MailTitle.Present]);
         Assert.Single(mail[MailTitle.TimeAttackPrize]);
         Assert.Equal(daysAway == 0 ? 6 * 100 : 7 * 100, mail[MailTitle.ClubDelivery].Where(gift => gift.rewardItemType == Bucks).Sum(gift => gift.rewardItemAmount));

@@ -11,10 +11,10 @@ static class TestAngler
     public static void Land(this TestClient client, int fish, int map = 101) =>
         client.Ask<Result_JsonBase>(2060, new Json_2060 { fishid = fish, mapIndex = map, bSuccess = 1 });
 
-    public static Result_6023.Result_6023_Data Catch(this TestClient client, int fish, float weight, int experience = 10)
+    public static Result_6023.Result_6023_Data Catch(this TestClient client, int fish, float weight, int experience = 10, int map = 101)
     {
         client.Cast();
-        client.Land(fish);
+        client.Land(fish, map);
         return client.Ask<Result_6023>(6023, new Json_6023 { fishid = fish, fishwe = weight, gExp = experience }).data;
     }
 

@@ -73,6 +73,13 @@ public sealed class AdvertWindow : Component
         film.star.Rotation = new(0, 30 * MathF.Sin(time * 1.1f), 0);
     }
 
+    /// <summary>Nothing else takes keys while it runs.</summary>
+    public override void Update()
+    {
+        if (Input.WasReleased(Key.Escape))
+            End(AdvertEnd.Skipped);
+    }
+
     void OnSkip(SceneObject go) => End(AdvertEnd.Skipped);
 
     void End(AdvertEnd end)

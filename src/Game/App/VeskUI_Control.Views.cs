@@ -100,13 +100,16 @@ public sealed partial class VeskUI_Control
             Root_Menu_Bottom_Battle.SetActive(isNormal);
             Root_Menu_Sub_Battle.SetActive(isNormal);
             Root_RivalBattle_Pause_Btn.SetActive(kind == 2 && !isNormal);
-            // not before the first stages, and no more often than the server pays for
-            SubMenuFreeBucksBtn.SetActive(mainQuest_Mamanger.lastQuestID >= FirstTournamentQuest && AdManager.Instance?.GetIsReady(false) == true);
+            ShowFreeBucks();
             if (isNormal)
                 ShowBattleSideMenu(!m_bIsBattleQuest && mainQuest_Mamanger.lastQuestID > DailyAlbumQuest);
         }
         ReddotManager.Instance?.SetInvenRedDot();
     }
+
+    /// <summary>Not before the first stages, and no more often than the server pays for.</summary>
+    public void ShowFreeBucks() =>
+        SubMenuFreeBucksBtn.SetActive(mainQuest_Mamanger.lastQuestID >= FirstTournamentQuest && AdManager.Instance?.GetIsReady(false) == true);
 
     public void SetMissionButton()
     {

@@ -74,6 +74,8 @@ public sealed partial class VeskUI_Control
             case eState.Idle:
                 BattleUI.Instance!.BattleUI_BackBTN();
                 return true;
+            case eState.Battle when Root_Battle_Pause_Btn.Get<Widget>() is { TakesInput: false }:
+                return true;
             case eState.Lure or eState.Battle:
                 BattleUI.Instance!.BattleUI_PauseBTN();
                 return true;

@@ -136,6 +136,7 @@ public sealed partial class BattleUI : Component
         IsPaused = false;
         reelControl.ReelEnable(true, true);
         Hub.TensionGague_grp.FeverGaugeFullGrp.ShowSlider();
+        Hub.TensionGague_grp.QuickItemSlot.ShowPrices();
     }
 
     public void ResumeIdle() => IsPaused = false;

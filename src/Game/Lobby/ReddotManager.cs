@@ -9,7 +9,7 @@ public sealed partial class VeskUI_Control
     public ReddotManager reddots = null!;
 }
 
-/// <summary>The red dots that say where something waits: a free draw, or gear that can be upgraded.</summary>
+/// <summary>Says where something waits: red dots for a free draw or gear that can be upgraded, and the button of free bucks.</summary>
 public sealed class ReddotManager : Component
 {
     const float Pause = 0.5f;
@@ -63,6 +63,7 @@ public sealed class ReddotManager : Component
         checkTime = 0;
         if (!syncDone)
             return;
+        Hub.ShowFreeBucks();
         if (GotchaUI.Instance is { IsActive: true } draw)
             draw.SetFreeBtn();
         else if (IsFree(ServerClock.UtcNowMilliseconds) && !gotchaReddot.ActiveSelf)

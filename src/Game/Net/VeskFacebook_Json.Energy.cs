@@ -26,6 +26,7 @@ public sealed partial class VeskFacebook_Json
         Player.bucks = data.Int("gem");
         Player.GotchaPoint = data.Int("ring");
         (Player.EnergyReccoverMinute, Player.EnergyReccoverSecond) = Math.DivRem(data.Int("e_charge_time"), 60);
+        SelectMapPanel.Instance?.mapItem.ShowPrice();
         PrepareWindow?.SetSpendEnergy();
         Living<PrepareWindow>.One?.SetSpendEnergy();
         CheckUncertainGear();

@@ -36,5 +36,7 @@ public sealed class NewHours : Component
         Hub.facebook_json.CheckChangeInfo();
         DailyAlbum.Instance?.CheckDailyAlbum(DailyAlbum.AskedByGame, 0);
         Hub.selectMapControl_old.Alive()?.BeginDay();
+        foreach (var window in Scenes.FindAllByType<Component>().OfType<IDayWindow>().ToArray())
+            window.BeginDay();
     }
 }

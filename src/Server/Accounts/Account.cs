@@ -122,7 +122,8 @@ public sealed class Account
         return moved;
     }
 
-    public IEnumerable<int> SpeciesCaughtOn(int map) => Album.Where(fish => fish.Value.Maps.Contains(map)).Select(fish => fish.Key);
+    /// <summary>Bosses only visit a water, so they don't count there.</summary>
+    public IEnumerable<int> SpeciesCaughtOn(int map) => Album.Where(fish => !FishRules.IsBoss(fish.Key) && fish.Value.Maps.Contains(map)).Select(fish => fish.Key);
 
     public int ItemCount(int id) => PrizeIds.IsItem(id) ? Items[id - PrizeIds.FirstItem] : 0;
 

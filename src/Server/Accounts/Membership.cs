@@ -10,8 +10,21 @@ public sealed class Membership
     /// <summary>Still to come, one a day.</summary>
     public int Deliveries { get; set; }
 
+    /// <summary>Hours that were given follow the bought days; they bring no deliveries.</summary>
+    public long FreeEnd { get; set; }
+
+    public void AddFree(long now, TimeSpan time) => FreeEnd = Math.Max(now, Math.Max(End, FreeEnd)) + (long)time.TotalMilliseconds;
+
+    public void Prolong(long now, TimeSpan time)
+    {
+        var begin = Math.Max(now, End);
+        End = begin + (long)time.TotalMilliseconds;
+        if (FreeEnd > begin)
+            FreeEnd += End - begin;
+    }
+
     public bool IsOn(long now) => now < End;
 
-    /// <summary>Today's delivery is there already.</summary>
-    public int DaysLeft(long now) => IsOn(now) ? Deliveries + 1 : 0;
+    /// <summary>Days whose deliveries are still to come; today's is there already.</summary>
+    public int DaysLeft(long now) => IsOn(now) ? Deliveries : 0;
 }

@@ -38,18 +38,16 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
 
     public void EndDay(Account account) => account.Events.FishToday = 0;
 
-    /// <summary>Prizes that were reached are sent; dice and spins that were won stay for the new boards.</summary>
+    /// <summary>Prizes that were reached are sent; dice and spins that were won, and a wheel that still turns, stay for the new boards.</summary>
     public void EndWeek(Account account)
     {
         var own = account.Events;
         while (TakeGoldFishPrize(account) is not null)
         {
         }
-        if (own.Sector > 0)
-            StopWheel(account);
         foreach (var square in Table.bingo.Where(square => !own.Squares.Contains(square.QuestID) && CanClaim(own, square)))
             Claim(account, square);
-        account.Events = new() { Dice = own.Dice, Spins = own.Spins };
+        account.Events = new() { Dice = own.Dice, Spins = own.Spins, Sector = own.Sector };
     }
 
     public void Count(Account account, Catch fish)
@@ -144,7 +142,8 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
         {
             startTime = clock.ThisWeek, endTime = clock.NextWeek, resetTime = clock.NextDay,
             maxDayRoulette = DiceADay, dayGetCount = EarnedToday(account.Events),
-            finishCount = account.Events.SpinsDone, myCount = account.Events.Spins,
+            // a spin that was broken off is still to be ended
+            finishCount = account.Events.SpinsDone, myCount = account.Events.Spins + (account.Events.Sector > 0 ? 1 : 0),
             event_body_img = pictures.Url("wheel"), roulette_reward_list = Table.wheel, finish_reward_list = Table.wheelPrizes,
         },
     };

@@ -11,12 +11,16 @@ public sealed class GoldBarPackets(GameTables tables, Rewards rewards, Pictures 
 
     public void Register(PacketTable packets)
     {
-        packets.Ask(3015, Show);
+        packets.Change(3015, Show);
         packets.Ask(3016, account => new Result_3016 { data = { myECoin = account.GoldBars.Bars, getEventCoinReward = account.GoldBars.Claimed } });
         packets.Change(3017, Claim);
     }
 
-    public void Count(Account account, Catch fish) => account.GoldBars.Bars += BarsForFish;
+    public void Count(Account account, Catch fish)
+    {
+        if (account.GoldBars.IsKnown)
+            account.GoldBars.Bars += BarsForFish;
+    }
 
     /// <summary>Prizes that were reached are sent.</summary>
     public void EndWeek(Account account)
@@ -30,6 +34,7 @@ public sealed class GoldBarPackets(GameTables tables, Rewards rewards, Pictures 
     Result_3015 Show(Account account)
     {
         Rule.Require(pictures.AreThere, "an event can't be shown without its pictures", Over);
+        account.GoldBars.IsKnown = true;
         var isWinter = clock.UtcNow.Month == 12;
         return new()
         {

@@ -58,7 +58,7 @@ public sealed class ProfilePackets(AccountStore store, GamesService games, NewAc
                 userLv = account.Level, userExp = account.Experience, nextExp = Levels.Needed(account.Level), totalExp = account.TotalExperience,
                 SC = account.Coins, coin = account.Bucks, token = account.GotchaPoints, fPoint = account.FriendPoints,
                 energy = account.Energy, energyTime = Energy.NextPoint(account), gauge = account.Gauge,
-                vipUse = account.Membership.IsOn(clock.Now) ? 1 : 0, vipEndTime = account.Membership.End,
+                vipUse = account.Membership.IsOn(clock.Now) ? 1 : 0, vipEndTime = account.Membership.End, vipFreeEndTime = account.Membership.FreeEnd,
                 remainDay = account.Membership.DaysLeft(clock.Now), vipMax = account.Membership.Days, chargeCount = account.BucksPurchases,
                 message = account.TakesGifts ? 1 : 0, profileShowFlag = account.ProfileIsPublic ? 1 : 0,
                 profileURL = account.Avatar.ToString(CultureInfo.InvariantCulture),

@@ -59,7 +59,7 @@ public sealed class StorePackets(GameTables tables, HarbourClub club, GameClock 
             data =
             {
                 bucks = account.Bucks, isMember = account.Membership.IsOn(clock.Now) ? 1 : 0, memberEndTime = account.Membership.End,
-                remainDay = account.Membership.DaysLeft(clock.Now), vipMax = account.Membership.Days,
+                memberFreeEndTime = account.Membership.FreeEnd, remainDay = account.Membership.DaysLeft(clock.Now), vipMax = account.Membership.Days,
             },
         };
     }
@@ -77,7 +77,7 @@ public sealed class StorePackets(GameTables tables, HarbourClub club, GameClock 
 
     Result_6014 ShowMembership(Account account) => new()
     {
-        data = { isMember = account.Membership.IsOn(clock.Now) ? 1 : 0, memberEndTime = account.Membership.End },
+        data = { isMember = account.Membership.IsOn(clock.Now) ? 1 : 0, memberEndTime = account.Membership.End, memberFreeEndTime = account.Membership.FreeEnd },
     };
 
     BucksShopData Find(int tab, int product) =>

@@ -14,7 +14,7 @@ public sealed class HarbourClub(Rewards rewards, GameClock clock) : ICatchUp
         var isFirst = own.Deliveries == 0;
         own.Days = days;
         own.Deliveries += days;
-        own.End = Math.Max(clock.Now, own.End) + (long)TimeSpan.FromDays(days).TotalMilliseconds;
+        own.Prolong(clock.Now, TimeSpan.FromDays(days));
         if (isFirst)
             Deliver(account, 1);
     }

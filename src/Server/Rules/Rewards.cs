@@ -17,6 +17,7 @@ public sealed class Rewards(GameTables tables, GameClock clock)
             case PrizeIds.Energy: account.Energy += amount; return null;
             case PrizeIds.FriendPoints: account.FriendPoints += amount; return null;
             case PrizeIds.GotchaPoints: account.GotchaPoints += amount; return null;
+            case PrizeIds.Membership: account.Membership.AddFree(clock.Now, TimeSpan.FromHours(amount)); return null;
         }
         if (!PrizeIds.IsItem(reward))
             return GiveGear(account, reward, amount);

@@ -84,9 +84,15 @@ public sealed partial class BattleQuickItem : Component
 
     void ShowButtons(bool on)
     {
-        var player = Player.Instance;
         PowerItem.Button.Object.SetActive(on && !isUsePower);
         QuickHookItem.Button.Object.SetActive(on && !isUseHook);
+        ShowPrices();
+    }
+
+    /// <summary>Bucks or items may have come in a pause.</summary>
+    public void ShowPrices()
+    {
+        var player = Player.Instance;
         PowerItem.SetIconState(player.QuickItemCount417, player.QuickItemPrice417);
         QuickHookItem.SetIconState(player.QuickItemCount418, player.QuickItemPrice418);
     }

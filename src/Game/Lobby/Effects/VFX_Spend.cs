@@ -30,7 +30,7 @@ public sealed class VFX_Spend : Component
     /// <summary>The go button throws the energy that the trip costs.</summary>
     public void OnClickBTN(SceneObject go)
     {
-        if (go.Name == "5_1_GO_btn")
+        if (go.Name is "5_1_GO_btn" or "8_GoCoins_btn")
             ShowSpendEneryg(go.Position);
     }
 

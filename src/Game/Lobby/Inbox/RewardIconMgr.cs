@@ -24,10 +24,9 @@ public sealed class RewardIconMgr : Component
     public static string NameOf(int id) => $"icon_{(id is >= 100 and <= 399 ? id / 100 * 100 : id)}";
 
     /// <summary>Memberships are counted in hours.</summary>
-    public void SetIcon(int id, int count)
-    {
-        Icon.Name = NameOf(id);
-        var unit = id == PrizeIds.Membership ? Hub.m_SourceTextData.Get_TimeName(1) : "";
-        labRewardCount.Text = GlobalData.Amount(count) + unit;
-    }
+    public static string CountOf(int id, int count) =>
+        GlobalData.Amount(count) + (id == PrizeIds.Membership ? Hub.m_SourceTextData.Get_TimeName(1) : "");
+
+    public void SetIcon(int id, int count) => Show(NameOf(id), CountOf(id, count));
+    public void Show(string icon, string count) => (Icon.Name, labRewardCount.Text) = (icon, count);
 }

@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 public sealed partial class Class_Popup_General_Panel
 {
     const float TextWidth = 470, TextHeight = 160;
-    const int MostPrizes = 2;
+    const int MostPrizes = 3;
     static readonly TextStyle Message = TextStyles.Body with { Size = 22 };
     static readonly TextStyle BelowPrize = TextStyles.Soft with { Size = 17 };
 
@@ -44,20 +44,24 @@ public sealed partial class Class_Popup_General_Panel
     }
 
     /// <summary>They take the picture's place, and the words step back. Without any, it is a message again.</summary>
-    public void ShowPrizes(params (int Id, int Count)[] won)
+    public void ShowPrizes(params (int Id, int Count)[] won) =>
+        ShowIcons([.. won.Select(static prize => (RewardIconMgr.NameOf(prize.Id), RewardIconMgr.CountOf(prize.Id, prize.Count)))]);
+
+    /// <summary>The same for things that are no prizes.</summary>
+    public void ShowIcons(params (string Icon, string Count)[] shown)
     {
-        Picture.Object.SetActive(won.Length == 0);
-        Prizes.SetActive(won.Length > 0);
+        Picture.Object.SetActive(shown.Length == 0);
+        Prizes.SetActive(shown.Length > 0);
         for (var i = 0; i < Prize.Length; i++)
         {
-            Prize[i].Object.SetActive(i < won.Length);
-            if (i >= won.Length)
+            Prize[i].Object.SetActive(i < shown.Length);
+            if (i >= shown.Length)
                 continue;
-            Prize[i].SetIcon(won[i].Id, won[i].Count);
-            Prize[i].Object.LocalPosition = new((i - (won.Length - 1) / 2f) * 150, 0, 0);
+            Prize[i].Show(shown[i].Icon, shown[i].Count);
+            Prize[i].Object.LocalPosition = new((i - (shown.Length - 1) / 2f) * 150, 0, 0);
         }
-        text_Label_Center.Style = won.Length > 0 ? BelowPrize : Message;
-        if (won.Length > 0)
+        text_Label_Center.Style = shown.Length > 0 ? BelowPrize : Message;
+        if (shown.Length > 0)
             text_Label_Center.Object.LocalPosition = new(0, -58, 0);
     }
 

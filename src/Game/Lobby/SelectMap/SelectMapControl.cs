@@ -35,7 +35,7 @@ public sealed class SelectMapControl : UIControl
     /// <summary>It was midnight: a new present, as soon as nothing else is open.</summary>
     public void BeginDay()
     {
-        if (Hub.CheckDailyFlow == DayDone)
+        if (Hub.CheckDailyFlow is DayDone or PresentShown)
             Hub.CheckDailyFlow = Ask;
     }
 

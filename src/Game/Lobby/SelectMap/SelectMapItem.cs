@@ -25,8 +25,11 @@ public sealed class SelectMapItem : Component
         goLockDay.SetActive(!isOpen);
         if (!isOpen)
             labOpenLvDay.Text = Hub.m_UI_SystemFont.GetRoadAdd(23).Replace("@", $"{RoadRules.StageOf(Hub.mainQuest_Mamanger.openMapQuestNumber[index - RoadRules.FirstMap])}");
-        labSpendEnergy.Text = EnergyText.Cost(Hub.spendEnergy[index % 2 == 1 ? 1 : 2]);
+        ShowPrice();
     }
+
+    /// <summary>Hot times change it.</summary>
+    public void ShowPrice() => labSpendEnergy.Text = EnergyText.Cost(Hub.spendEnergy[m_iIndex % 2 == 1 ? 1 : 2]);
 
     public void SetSpotInfo(bool isEnd, int caught, int species) => mapSetting.ShowAlbum(isEnd, caught, species);
 

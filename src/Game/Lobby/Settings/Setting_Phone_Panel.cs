@@ -32,6 +32,7 @@ public sealed partial class Setting_Phone_Panel : Component, IBackKey
         Units.Selected = Settings.unitWeight - 1;
         Music.Changed = SettingOnValueChange_Music;
         Effects.Changed = SettingOnValueChange_SFX;
+        Music.Settled = Effects.Settled = static _ => Settings.SaveData();
         Notices.Changed = SettingOnValueChange_Notification;
         Gifts.Changed = SettingOnValueChange_MessageOnOff;
         PublicProfile.Changed = SendProfileOnOff;

@@ -51,7 +51,11 @@ public sealed partial class BingoEventPopup : EventPopup
     public void OnClickBuy(SceneObject button)
     {
         if (BingoQuestProgress.IsTicketSquare(Focused.Quest))
+        {
             Hub.popup_control.ShowPopupWithReturn(PopupType.YesNo, Texts.GetBingo(TradeText), SendEndQuest);
+            Hub.popup_control.Popup_General_Panel.ShowIcons(
+                [.. BingoQuestProgress.Of(Focused.Quest, Bingo).Select(static ticket => ($"bingo_{ticket.TicketNum - 1}", GlobalData.Amount(ticket.GoalTicketCount)))]);
+        }
         else
             SendEndQuest(true);
     }

@@ -5,7 +5,7 @@ using Ostrelle.Game.Art;
 namespace Ostrelle.Game;
 
 /// <summary>The window of a live event. It stands when the event's pictures have come.</summary>
-public abstract class EventPopup : Component, IBackKey
+public abstract class EventPopup : Component, IBackKey, IDayWindow
 {
     const int Rewarded = 7, NotReached = 8;
 
@@ -41,6 +41,9 @@ public abstract class EventPopup : Component, IBackKey
         if (Event.IsEndEvent())
             ShowEnd();
     }
+
+    /// <summary>A die or wheel that rolls just now comes to its end first.</summary>
+    public void BeginDay() => OnClickClose(Object);
 
     public void OnClickClose(SceneObject button)
     {

@@ -89,8 +89,8 @@ static class InvenPanelLayout
     static void BuildWear(InvenWorkshop panel)
     {
         var owned = panel.OnCard.Object.Group("Owned");
-        owned.Label("labDuration", "", (-154, -120), TextStyles.Soft with { Size = 16 }, 170, align: TextAlign.Left).Says(static texts => texts.GetStore_Equip(8));
-        panel.labDur = owned.Label("labDur", "", (154, -120), TextStyles.Value with { Size = 16 }, 130, align: TextAlign.Right);
+        panel.OnCard.Object.Label("labDuration", "", (-154, -120), TextStyles.Soft with { Size = 16 }, 170, align: TextAlign.Left).Says(static texts => texts.GetStore_Equip(8));
+        panel.labDur = panel.OnCard.Object.Label("labDur", "", (154, -120), TextStyles.Value with { Size = 16 }, 130, align: TextAlign.Right);
         panel.DurBar = owned.Bar("DurBar", (0, -138), 308, 13, "amber", "bar/sand");
         owned.Label("labCopies", "", (-154, -161), TextStyles.Soft with { Size = 16 }, 150, align: TextAlign.Left).Says(static texts => texts.GetStore_Equip(41));
         panel.countBar = owned.Bar("countBar", (54, -161), 92, 11, "leaf", "bar/sand");

@@ -94,7 +94,7 @@ public abstract class InvenWorkshop : InvenPanel
     {
         DurBar.Value = gear.curDuration / gear.curMaxDuration;
         var isWorn = DurBar.Value < Worn;
-        labDur.Text = $"{(isWorn ? "[D8433F]" : "")}{(int)gear.curDuration}[-] / {(int)gear.curMaxDuration}";
+        labDur.Text = gear.IsOwned ? $"{(isWorn ? "[D8433F]" : "")}{(int)gear.curDuration}[-] / {(int)gear.curMaxDuration}" : $"{(int)gear.curMaxDuration}";
         DurBar.Foreground!.Name = isWorn ? "liquid/amber" : "liquid/leaf";
         RepairBtn.IsDisabled = gear.RepairCoins == 0;
         labRepairPriceValue.Object.SetActive(gear.RepairCoins > 0);

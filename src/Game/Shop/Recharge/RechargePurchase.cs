@@ -4,15 +4,16 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Game;
 
 /// <summary>The store: bucks for money, coins and energy for bucks, gear for shells.</summary>
-public sealed partial class RechargePurchase : Component, IBackKey
+public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
 {
     public const int BucksTab = 10, CoinsTab = 11, EnergyTab = 14, MembershipTab = 15, GearTab = 16;
 
     const int SameList = -1, OldList = -1;
+    const int CoinRows = 2, EnergyRows = 3;
     const int Bought = 40;
 
     /// <summary>What the tabs are called from outside, and in the server's rows; 0 where the server has none.</summary>
-    static readonly (int Tab, int Rows)[] Pages = [(BucksTab, 1), (CoinsTab, 2), (EnergyTab, 3), (GearTab, 0)];
+    static readonly (int Tab, int Rows)[] Pages = [(BucksTab, 1), (CoinsTab, CoinRows), (EnergyTab, EnergyRows), (GearTab, 0)];
 
     public SceneObject Recharge_Panel = null!;
     public PageTabs Tabs = null!;
@@ -20,10 +21,14 @@ public sealed partial class RechargePurchase : Component, IBackKey
 
     List<BucksShopData> rows = [];
     int storeVer, eventFlag;
+    int energyBuyCount, energyMaxBuyCount;
     int currentTab = -1;
 
     public static RechargePurchase? Instance => Living<RechargePurchase>.One;
     public bool IsActive => Recharge_Panel.ActiveSelf;
+
+    /// <summary>The server sells only so much energy a day.</summary>
+    public bool IsSoldOut(BucksShopData row) => row.tabID == EnergyRows && energyBuyCount >= energyMaxBuyCount;
 
     static Player Player => Player.Instance;
 
@@ -71,7 +76,10 @@ public sealed partial class RechargePurchase : Component, IBackKey
     }, reply =>
     {
         if (reply is { Code: SameList })
+        {
+            SetEnergyCount(reply.Read<Result_6015>().data);
             RefreshGearShop(tab);
+        }
         else if (reply is not null)
             Hub.popup_control.ShowFailed();
     });
@@ -80,7 +88,17 @@ public sealed partial class RechargePurchase : Component, IBackKey
     {
         var list = reply.Read<Result_6015>().data;
         (storeVer, eventFlag) = (list.storeVer, list.eventFlag);
+        SetEnergyCount(list);
         rows = [.. list.bucksStoreList.OrderBy(row => row.orderNum)];
+    }
+
+    void SetEnergyCount(Result_6015.Result_6015_Inner list) => (energyBuyCount, energyMaxBuyCount) = (list.energyBuyCount, list.energyBuyCountMax);
+
+    /// <summary>A new day has other offers, and energy again.</summary>
+    public void BeginDay()
+    {
+        if (IsActive)
+            GetShopList(currentTab);
     }
 
     void Show(int tab)
@@ -108,11 +126,13 @@ public sealed partial class RechargePurchase : Component, IBackKey
                 GetShopList(currentTab);
         });
 
-    static void PurchaseComplete(Reply reply, BucksShopData row)
+    void PurchaseComplete(Reply reply, BucksShopData row)
     {
-        const int coins = 2, energy = 3;
-        if (row.tabID is coins or energy)
+        if (row.tabID is CoinRows or EnergyRows)
             Hub.popup_control.SetBuyGetEffectKind(row.tabID - 1);
+        energyBuyCount = reply.Data.Int("energyBuyCount");
+        if (IsSoldOut(row))
+            ShowRows();
         Player.SetPendingMoney(reply.Data.Int("myCoin"), reply.Data.Int("myBucks"));
         Player.energy = reply.Data.Int("myEnergy");
         Hub.popup_control.ShowGeneralPopup(PopupType.OK, Bought);

@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 /// The window of the rival league: the player's group with its duels, the world, the rules. When a league has ended, its result,
 /// the duels of it and the next league come first, one after the other.
 /// </summary>
-public sealed partial class RivalPopup : Component, IBackKey
+public sealed partial class RivalPopup : Component, IBackKey, IDayWindow
 {
     const int SendWindow = 1, AnswerWindow = 2;
 
@@ -35,6 +35,9 @@ public sealed partial class RivalPopup : Component, IBackKey
     }
 
     public void ClosePopup() => Objects.Destroy(Object);
+
+    /// <summary>The league is over; its end is told by the way in.</summary>
+    public void BeginDay() => ClosePopup();
 
     public bool CheckBackKey()
     {

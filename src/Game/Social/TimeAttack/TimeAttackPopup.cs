@@ -4,7 +4,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Game;
 
 /// <summary>The window of the time attack: the best three and the way to the water, the rankings, the prizes.</summary>
-public sealed partial class TimeAttackPopup : Component, IBackKey
+public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
 {
     const int StartPage = 0, CurrentPage = 1, LastPage = 2, PrizePage = 3;
     const int Current = 0, Last = 1, Cooldown = 2;
@@ -34,6 +34,8 @@ public sealed partial class TimeAttackPopup : Component, IBackKey
         m_fReLoadTime = 0;
         ShowStart();
     });
+
+    public void BeginDay() => Load();
 
     /// <summary>The answer to whether the tries may be paid for.</summary>
     public void AfterReallyPopup(bool bYes)

@@ -8,7 +8,7 @@ public sealed class ShopReel : ShopPanel
 {
     Label labBonusValue = null!;
 
-    public override int Count => Inventory.GetReelListCount();
+    public override int Count => Inventory.reelList.Count;
     public override int Target => SettingData.Instance.reelSkinType;
 
     ReelData Reel => Inventory.reelList[m_iSelectedIndex];

@@ -28,7 +28,11 @@ public sealed class MapPrepare : Component
         map.items.BuildBuy(content, (184, -106), 130, 58);
         map.items.labUse = content.Label("labUse", "", (184, -158), TextStyles.Soft with { Size = 15 }, 140);
         map.go_btn_gofishing = content.Button("8_GoCoins_btn", "", (-40, -246), ButtonSkins.Coral, 300, 80, "icon/rod").Says(static texts => texts.GetReady_Prepare(1));
-        map.go_btn_gofishing.Pressed = hub.OnClickBTN;
+        map.go_btn_gofishing.Pressed = button =>
+        {
+            hub.spend_Energy.OnClickBTN(button);
+            hub.OnClickBTN(button);
+        };
         map.labSpendEnergy = content.IconText("labSpendEnergy", "", (178, -246), TextStyles.Value with { Size = 28 }, "icon/energy", 50).Label;
         map.labPrepareTip = content.Label("labPrepareTip", "", (0, -314), TextStyles.Soft with { Size = 15 }, 500);
         return map;
