@@ -74,7 +74,7 @@ static class InvenPanelLayout
         var panel = parent.Group(name).Add<T>();
         panel.Screen = screen;
         panel.OnCard = panel.Object.Area("OnCard", (0, CardY), 352, 375);
-        panel.labLock = panel.OnCard.Object.Group("Lock", (0, -144)).IconText("labLock", "", default, TextStyles.Soft, "icon/lock", 34, 310);
+        panel.labLock = panel.OnCard.Object.Group("Lock", (0, -150)).IconText("labLock", "", default, TextStyles.Soft, "icon/lock", 34, 310);
         panel.goExistGrp = panel.Object.Group("goExistGrp");
         panel.goNoneExistGrp = panel.Object.Group("goNoneExistGrp");
         panel.goEquipGrp = panel.goExistGrp.Button("220_rod_equp_btn", "", (EquipX, ButtonY), ButtonSkins.Coral, 232, 92, "icon/" + name.ToLowerInvariant())

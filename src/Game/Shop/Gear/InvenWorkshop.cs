@@ -73,6 +73,7 @@ public abstract class InvenWorkshop : InvenPanel
     protected override void ShowItem()
     {
         var gear = Selected;
+        goNoneExistGrp.SetActive(!gear.IsOwned && Missing.Reason == Lock.Draw);
         OnCard.Object.Find("Owned")!.SetActive(gear.IsOwned);
         ShowStats();
         Level.Show(gear.upgradeLevel + 1, gear.upgradeLevel + 1, gear.maxLevel, $"{gear.upgradeLevel + 1} / {gear.maxLevel}");
