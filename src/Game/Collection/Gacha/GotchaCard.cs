@@ -13,6 +13,7 @@ public sealed class GotchaCard : Component
     GotchaDraw draw = null!;
     GotchaUI owner = null!;
     Label grades = null!;
+    string amount = "";
     Button price = null!, free = null!, listButton = null!;
 
     static SourceTextData Words => Hub.m_SourceTextData;
@@ -69,13 +70,17 @@ public sealed class GotchaCard : Component
     {
         grades.Text = draw.HasList ? $"{Words.GetGotchaTime("RodLine")}  {GotchaDraw.Stars(draw.Grades(state))}" : Texts.GetItem();
         listButton.Object.SetActive(draw.HasList && state.list_on == 1);
-        price.Caption().Text = GlobalData.Amount(draw.Price(state));
+        amount = GlobalData.Amount(draw.Price(state));
+        (price.Caption().Icon.Name, price.Caption().Text) = (draw.Currency, amount);
     }
 
     public void ShowFree()
     {
         if (!draw.HasFreeOne)
             return;
+        var isGift = draw.Type == GOTCHA_TYPE.NORMAL && GotchaUI.IsLesson;
+        (price.Caption().Icon.Name, price.Caption().Text) = isGift ? ("", Words.GetGotchaTime("Free")) : (draw.Currency, amount);
+        free.Object.SetActive(!isGift);
         var left = TimeSpan.FromMilliseconds(draw.NextFree - ServerClock.UtcNowMilliseconds);
         var isFree = left <= TimeSpan.Zero;
         (free.IsDisabled, free.TakesInput) = (!isFree, isFree);

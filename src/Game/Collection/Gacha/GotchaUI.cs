@@ -19,7 +19,8 @@ public sealed partial class GotchaUI : Component, IBackKey
     public static GotchaUI? Instance => Living<GotchaUI>.One;
     public bool IsActive => true;
 
-    static bool IsLesson => TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(Lesson);
+    /// <summary>The guide gives the first draw away.</summary>
+    internal static bool IsLesson => TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(Lesson);
 
     /// <summary>It comes with the prices, so it is never seen empty.</summary>
     /// <param name="withOffer">Now and then a package is offered on top.</param>

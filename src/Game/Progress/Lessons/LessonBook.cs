@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 static class LessonBook
 {
     const int FeverDistance = 40;
-    const float FirstTension = 0.3f;
+    const float FirstTension = 0.3f, ReadingTime = 4;
     const string RepairButton = "220_2_0_orange_btn";
 
     // pictures of the panel
@@ -20,25 +20,23 @@ static class LessonBook
     public static TUTO_DATA[] Open()
     {
         var lessons = new TUTO_DATA[TutorialMgr.Lessons];
-        lessons[0] = new(Say(0), Press("7_Btn_Road"), Press(NextStage), Press("15_Enter_btn"));
+        lessons[0] = new(Press("7_Btn_Road", 0), Press(NextStage), Press("15_Enter_btn"));
         lessons[1] = new(FirstFish());
         lessons[2] = new(
-            Try(static () => CanPress("3_Aqua_btn")), Say(202, "3_Aqua_btn"), Press("3_Aqua_btn"),
-            Say(205, "20_NormalGrowBtn"), Say(206, "20_EnergyGrowBtn"), Press("20_EnergyGrowBtn"), Press("15_NextStage_btn"));
-        lessons[3] = new(Say(300, "162_Aqua_btn"), Press("162_Aqua_btn"), Press("AquariumBackBtn") with { IsClear = true });
+            Try(static () => CanPress("3_Aqua_btn")), Press("3_Aqua_btn", 202), Press("20_EnergyGrowBtn", 206), Press("15_NextStage_btn"));
+        lessons[3] = new(Press("162_Aqua_btn", 300), Press("AquariumBackBtn") with { IsClear = true });
         lessons[4] = new(
-            Say(400, "160_Gacha_btn"), Press("160_Gacha_btn"), Say(403), Say(404, "NormalGotchaBtn"), Press("NormalGotchaBtn"), Press("GotchaBackBtn"),
-            Say(408, "160_Inven_btn"), Press("160_Inven_btn"), Press("220_rod_equp_btn"),
-            Say(413, "countBar"), Say(414, "220_rod_upgrade_btn"), Press("220_rod_upgrade_btn"), Press("181_xBtn"));
-        lessons[5] = new(Try(static () => Round == eState.Cast), Watch(IsFishHooked), Say(502, "Badge_1"), Say(503) with { Content = Badges });
-        lessons[6] = new(Say(600, RepairButton), Press(RepairButton), Try(static () => Living<RepairPanel>.One is null));
-        lessons[7] = new(Say(700, RageGauge), Say(701, RageGauge), Try(static () => !Rage.IsWaitBlockInput()));
-        lessons[8] = new(Say(800, "Rare"), Say(801), Say(802));
-        lessons[9] = new(Say(900, "Grade"), Say(901) with { Content = Grades }, Say(902, "equip_slot_2"));
-        lessons[10] = new(Say(1000), Press("7_Btn_Road"), Press(NextStage), Press("15_Enter_btn"));
-        lessons[11] = new(Say(1100), Say(1101));
+            Press("160_Gacha_btn", 400), Press("NormalGotchaBtn", 404), Press("GotchaBackBtn"),
+            Press("160_Inven_btn", 408), Press("220_rod_equp_btn"), Press("220_rod_upgrade_btn", 414), Press("181_xBtn"));
+        lessons[5] = new(Try(static () => Round == eState.Cast), Watch(IsFishHooked), Say(502, "Badge_1") with { Content = Badges });
+        lessons[6] = new(Press(RepairButton, 600), Try(static () => Living<RepairPanel>.One is null));
+        lessons[7] = new(Say(701, RageGauge) with { EndsWithPress = true }, Try(static () => !Rage.IsWaitBlockInput()));
+        lessons[8] = new(Say(800, "Rare"));
+        lessons[9] = new(Say(901, "Grade") with { Content = Grades });
+        lessons[10] = new(Press("7_Btn_Road", 1000), Press(NextStage), Press("15_Enter_btn"));
+        lessons[11] = new(Say(1101));
         lessons[12] = new(Say(1200, "160_Inven_btn"));
-        lessons[13] = new(Say(1300) with { IsClear = true }, Say(1301) with { IsClear = true }, Say(1302) with { IsClear = true });
+        lessons[13] = new(Say(1301) with { IsClear = true });
         lessons[TutorialMgr.GearShop] = new(Say(1400));
         lessons[15] = new(Say(1500));
         lessons[TutorialMgr.League] = new(Say(1600));
@@ -51,31 +49,22 @@ static class LessonBook
 
     static TUTO_Action[] FirstFish() =>
     [
-        Watch(static () => !Water.Swipe_v01.ActiveSelf),
-        Say(101, "equip_slot_1"),
-        Say(102, "166_Plus_btn_ticket"),
-        Try(static () => Round == eState.Cast),
+        Try(static () => Round == eState.Cast, 102),
         Watch(IsFishHooked),
         Say(105) with { Demo = LessonDemo.Hold, EndsWithPress = true },
         Try(static () => Round != eState.Battle || GameData.Instance.Tension >= FirstTension * Player.Instance.Tension),
-        Say(106) with { Demo = LessonDemo.LetGo },
+        Say(106) with { Demo = LessonDemo.LetGo, EndsWithPress = true },
         Try(static () => GameData.Instance.Distance <= FeverDistance),
-        Say(108),
-        Say(109) with { Demo = LessonDemo.PassMarks },
-        Say(110) with { Demo = LessonDemo.PassMarks },
+        Say(109) with { Demo = LessonDemo.PassMarks, EndsWithPress = true },
         Try(static () => Water.slider.Object.ActiveInHierarchy) with
         {
             Begin = static () => TutorialMgr.Instance!.AllowFever(), Help = static () => TutorialMgr.Instance!.FillFever(),
         },
-        Say(112, "SetTheHook_Slider"),
-        Try(static () => FlickActionManager.Instance!.bPowerMode) with { Help = static () => Water.slider.ShowDrag() },
-        Say(114) with { Begin = static () => TutorialMgr.Instance!.AllowLanding() },
+        Try(static () => FlickActionManager.Instance!.bPowerMode, 112) with { Help = static () => Water.slider.ShowDrag() },
+        Try(static () => Round == eState.Result, 114) with { Begin = static () => TutorialMgr.Instance!.AllowLanding(), Lasts = ReadingTime },
         Try(static () => Round == eState.Result),
         Press("2_CATCH_btn"),
-        Say(118, "15_NextStage_btn"),
-        Say(119, "21_NextStar_btn"),
-        Say(120),
-        Press("15_NextStage_btn"),
+        Press("15_NextStage_btn", 118),
     ];
 
     /// <summary>It has come into the picture, and no celebration lies over it any more.</summary>

@@ -19,6 +19,9 @@ sealed record TUTO_Action
     /// <summary>Ends a step that lies over nothing.</summary>
     public Func<bool>? Until { get; private init; }
 
+    /// <summary>After so long it is over in any case.</summary>
+    public float Lasts { get; init; } = float.PositiveInfinity;
+
     /// <summary>Does it for the player who hasn't found out how after a while.</summary>
     public Action? Help { get; init; }
 
@@ -37,7 +40,9 @@ sealed record TUTO_Action
     /// <summary>Plays while the guide speaks, with the seconds since it began.</summary>
     public Action<TutorialPanel, float>? Demo { get; init; }
 
+    /// <summary>The words stay until a tap leads on.</summary>
     public bool IsTalk => kind == Kind.Talk;
+    public bool HasWords => dialogue_num is not null;
     public bool IsPress => kind == Kind.Press;
     public bool IsTry => kind == Kind.Try;
 
@@ -48,10 +53,12 @@ sealed record TUTO_Action
     public static TUTO_Action Say(int text, Func<Widget?>? about = null) => new() { kind = Kind.Talk, dialogue_num = text, Target = about };
     public static TUTO_Action Say(int text, string about) => Say(text, Named(about));
 
-    public static TUTO_Action Press(Func<Widget?> target) => new() { kind = Kind.Press, Target = target };
-    public static TUTO_Action Press(string target) => Press(Named(target));
+    /// <param name="text">What the guide says about it; the press itself leads on.</param>
+    public static TUTO_Action Press(Func<Widget?> target, int? text = null) => new() { kind = Kind.Press, Target = target, dialogue_num = text };
+    public static TUTO_Action Press(string target, int? text = null) => Press(Named(target), text);
 
-    public static TUTO_Action Try(Func<bool> until) => new() { kind = Kind.Try, Until = until };
+    /// <param name="text">What the guide says meanwhile, without being in the way; it goes by itself.</param>
+    public static TUTO_Action Try(Func<bool> until, int? text = null) => new() { kind = Kind.Try, Until = until, dialogue_num = text };
 
     /// <summary>Something plays that the player only looks at.</summary>
     public static TUTO_Action Watch(Func<bool> until) => new() { kind = Kind.Watch, Until = until };

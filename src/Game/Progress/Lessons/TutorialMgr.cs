@@ -81,7 +81,7 @@ public sealed partial class TutorialMgr : Component, IBackKey
     }
 
     /// <summary>Rests while something is being shown; while the player tries something, it means what it always means.</summary>
-    public bool CheckBackKey() => CloseQuickItemInfo() || goTutorialPanel.IsShown;
+    public bool CheckBackKey() => CloseQuickItemInfo() || goTutorialPanel.IsShown && mCurrentTutorial is { IsOpen: false };
 
     public override void Update()
     {
@@ -91,10 +91,10 @@ public sealed partial class TutorialMgr : Component, IBackKey
             CloseTutorial();
         else if (!step.IsOpen)
             Present(step);
-        else if (step.Until!())
+        else if (step.Until!() || tried >= step.Lasts)
             GoOn();
-        else if (Round is not { gameState: eState.HelpPause } && tried < HelpAfter && (tried += GameTime.Delta) >= HelpAfter)
-            step.Help?.Invoke();
+        else
+            LetTry(step);
     }
 
     /// <summary>The player has read it.</summary>
@@ -120,6 +120,18 @@ public sealed partial class TutorialMgr : Component, IBackKey
             OnClickTalk(go);
     }
 
+    void LetTry(TUTO_Action step)
+    {
+        if (step.HasWords)
+            goTutorialPanel.Present(step);
+        if (Round is { gameState: eState.HelpPause })
+            return;
+        var before = tried;
+        tried += GameTime.Delta;
+        if (before < HelpAfter && tried >= HelpAfter)
+            step.Help?.Invoke();
+    }
+
     void Present(TUTO_Action step)
     {
         if (goTutorialPanel.Present(step))
@@ -132,10 +144,10 @@ public sealed partial class TutorialMgr : Component, IBackKey
             sought += GameTime.Delta;
     }
 
-    /// <summary>Comes before the pressed thing itself hears of it.</summary>
+    /// <summary>What is lit works at the first press, also while the guide still speaks of it. Comes before the pressed thing itself hears of it.</summary>
     void OnAnyPressed(Widget pressed)
     {
-        if (mCurrentTutorial is { IsPress: true } step && step.Target!() == pressed)
+        if (mCurrentTutorial is { IsOpen: false, Target: { } target } && target() == pressed)
             GoOn();
     }
 

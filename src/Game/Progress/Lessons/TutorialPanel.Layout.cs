@@ -17,7 +17,8 @@ public sealed partial class TutorialPanel
         panel.Shades = [.. Enumerable.Range(0, 4).Select(side => root.Veil($"Shade_{side}"))];
         panel.Spotlight = root.Sprite("Spotlight", "focus");
         panel.Tap = root.Area("Talk", default, Screen.Width, Screen.Height);
-        (panel.Tap.Held, panel.Tap.Pressed) = (lessons.OnHoldTalk, lessons.OnTapTalk);
+        foreach (var around in (Widget[])[panel.Tap, .. panel.Shades])
+            (around.Held, around.Pressed) = (lessons.OnHoldTalk, lessons.OnTapTalk);
         panel.BuildGuide(root, lessons);
         panel.Hand = root.Icon("Hand", "hand", default, 92).Object.Add<TweenScale>();
         (panel.Hand.From, panel.Hand.To, panel.Hand.Duration) = (new(1.12f, 1.12f, 1), new(0.94f, 0.94f, 1), 0.45f);
@@ -30,16 +31,17 @@ public sealed partial class TutorialPanel
     /// <summary>In the order in which the lessons count them.</summary>
     void BuildContents()
     {
-        Contents = [Card(216), Card(96), Card(96), Card(96)];
+        Contents = [Card(270), Card(96), Card(96), Card(96)];
         (string Icon, Func<UI_SystemFont, string> Text)[] badges =
         [
             ("con_q0", static texts => texts.GetRoadAdd(14)), ("con_contest", static texts => texts.GetRoadAdd(15)),
             ("con_rare", static texts => texts.GetRoadAdd(16)), ("con_daily", static texts => texts.GetRoadAdd(17)),
+            ("con_new", static texts => texts.GetResult(7)), ("con_big", static texts => texts.GetResult(8)),
         ];
         for (var i = 0; i < badges.Length; i++)
         {
-            Contents[0].Icon($"Icon_{i}", badges[i].Icon, (-206, 75 - 50 * i), 46);
-            Contents[0].Label($"Text_{i}", "", (-168, 75 - 50 * i), TextStyles.Body with { Size = 20 }, 390, align: TextAlign.Left).Says(badges[i].Text);
+            Contents[0].Icon($"Icon_{i}", badges[i].Icon, (-206, 107 - 43 * i), 42);
+            Contents[0].Label($"Text_{i}", "", (-168, 107 - 43 * i), TextStyles.Body with { Size = 20 }, 390, align: TextAlign.Left).Says(badges[i].Text);
         }
         for (var grade = 0; grade < GradeArt.Names.Length; grade++)
             Contents[1].Icon($"Grade_{grade}", "grade_" + GradeArt.Names[grade], ((grade - 3) * 68, 0), 42 + 4 * grade);
@@ -78,7 +80,8 @@ public sealed partial class TutorialPanel
         Bubble = Guide.Sprite("Bubble", "bubble");
         Guide.Icon("Face", "avatar/4", (-BubbleWidth / 4, -84), 92);
         labTalk = Guide.Label("labTalk", "", default, TextStyles.Body with { Size = 21 }, BubbleWidth, BubbleHeight);
-        Guide.Button("OK_btn", "", (176, -62), ButtonSkins.Green, 136, 56).Says(static texts => texts.GetSpecialDaily(6)).Pressed = lessons.OnClickTalk;
+        var ok = Guide.Button("OK_btn", "", (176, -62), ButtonSkins.Green, 136, 56).Says(static texts => texts.GetSpecialDaily(6));
+        (ok.Pressed, OK) = (lessons.OnClickTalk, ok.Object);
         BuildContents();
     }
 }

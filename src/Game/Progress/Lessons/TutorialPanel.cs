@@ -21,6 +21,7 @@ public sealed partial class TutorialPanel : Component
     public SceneObject Guide { get; set; } = null!;
     public Sprite Bubble { get; set; } = null!;
     public Label labTalk { get; set; } = null!;
+    public SceneObject OK { get; set; } = null!;
 
     /// <summary>Small pictures that explain something which isn't on the screen just now.</summary>
     public SceneObject[] Contents { get; set; } = [];
@@ -86,7 +87,7 @@ public sealed partial class TutorialPanel : Component
         Spotlight.Object.LocalPosition = new(center, 0);
         Spotlight.SetSize(size.X, size.Y);
         Shade(center, size);
-        var isClear = step.IsClear || step.Demo is not null;
+        var isClear = step.IsClear || step.IsOpen || step.Demo is not null;
         Spotlight.Name = isClear ? "spotlight" : "focus";
         foreach (var shade in Shades)
             shade.Object.SetActive(!isClear);
@@ -99,13 +100,15 @@ public sealed partial class TutorialPanel : Component
         Hand.Object.LocalPosition = new(center + new Vector2(MathF.Min(size.X * 0.3f, 110) + 12, -size.Y / 2 - 10), 0);
         labTalk.Text = words;
         Guide.SetActive(false);
-        Guide.SetActive(step.IsTalk);
+        Guide.SetActive(step.HasWords);
+        OK.SetActive(step.IsTalk);
         var isFight = step.Content < 0 && Hub.IsRootShown(VeskUI_Control.RootGauges);
         var more = ShapeBubble(isFight);
         Guide.LocalPosition = new(isFight ? SlimX : 0, target is null ? step.IsClear ? OutOfTheWay : isFight ? 0 : AboveMiddle
             : center.Y > 0 ? center.Y - size.Y / 2 - GapAbove - more
             : center.Y + size.Y / 2 + GapBelow, 0);
-        Tap.TakesInput = step.IsTalk;
+        // around a thing that can be pressed the shades take the tap
+        Tap.TakesInput = step.IsTalk && (isClear || target is not { TakesInput: true });
         IsCurrent = true;
         Object.SetActive(true);
     }
