@@ -44,30 +44,34 @@ public sealed class GameSession : IDisposable
             ExtRandom.Seed(seed);
         if (GlobalData.SERVER_URL == LocalHost)
         {
-            server = Task.Run(() => StartServer(options));
+            var member = new HouseGames().PlayerId;
+            server = Task.Run(() => StartServer(options, member.Length > 0 ? member : null));
             ServerLink.Use(() => (server.GetAwaiter().GetResult().Ports, server.Result.Key));
         }
         GameContent.Register();
         Scenes.LoadAlone(options.FirstScene);
     }
 
-    static GameServer StartServer(Options options)
+    static GameServer StartServer(Options options, string? member)
     {
         try
         {
-            // whose identity can't be read now must not begin as somebody else
-            _ = Platform.Device.Id;
             var server = GameServer.Start(new(Platform.Data.Path)
             {
                 FirstPort = options.FirstPort, GamesFolder = options.GamesFolder, Time = Platform.Clock, Log = Log.Debug, LogError = Log.Error,
                 Picture = PaintedPictures.Find,
+                // whose identity or progress can't be read now must not begin as somebody else
+                Device = Platform.Device.Id, Member = member,
             });
             GlobalData.ContentServer = $"http://{LocalHost}:{server.Ports.First}";
             Title.News = server.Progress switch
             {
-                SavedProgress.Restored => "restored",
-                SavedProgress.Lost => "lost",
-                _ => Platform.Preferences.AreOutOfReach || Platform.EncryptedPreferences.AreOutOfReach ? "settings" : null,
+                SavedProgress.Restored => ("restored", server.ProgressFolder),
+                SavedProgress.Lost => ("lost", server.ProgressFolder),
+                SavedProgress.Missing => ("missing", server.ProgressFolder),
+                _ when Platform.Preferences.AreOutOfReach || Platform.EncryptedPreferences.AreOutOfReach => ("settings", Platform.Data.Path),
+                _ when Platform.EncryptedPreferences.WereDamaged => ("signin", Platform.Data.Path),
+                _ => null,
             };
             return server;
         }

@@ -31,9 +31,14 @@ public sealed class GameServer : IDisposable
             var accounts = new AccountFile(folder, options.LogError);
             var store = accounts.Open();
             parts.Push(store);
-            Progress = accounts.Progress;
-            var games = new GamesService(new(options.GamesFolder ?? folder.File("games")), options.LogError);
+            if (options.Device is { } device)
+                store.Recognize(device);
+            var gamesFolder = new DataFolder(options.GamesFolder ?? folder.File("games"));
+            var games = new GamesService(gamesFolder, options.LogError);
             parts.Push(games);
+            (Progress, ProgressFolder) = (accounts.Progress, folder.Path);
+            if (options.Member is { } member && games.Find(member) is not SavedProgress.Intact and var found)
+                (Progress, ProgressFolder) = (found, gamesFolder.Path);
             var queue = new TransactionQueue(store);
             parts.Push(queue);
 
@@ -63,6 +68,9 @@ public sealed class GameServer : IDisposable
     public bool IsOwn => host != null;
 
     public SavedProgress Progress { get; }
+
+    /// <summary>Where that progress lies.</summary>
+    public string ProgressFolder { get; } = "";
 
     public static GameServer Start(ServerOptions options)
     {

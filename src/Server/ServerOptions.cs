@@ -15,6 +15,12 @@ public sealed record ServerOptions(string DataFolder)
     /// <summary>Where the games service keeps its players; one folder for all profiles of a user. None keeps them inside the profile.</summary>
     public string? GamesFolder { get; init; }
 
+    /// <summary>By which id this profile's guest will log in. A player who is alone in the folder is that guest, whatever their id was.</summary>
+    public string? Device { get; init; }
+
+    /// <summary>Who is signed in on this profile. The server starts only when their progress can be reached.</summary>
+    public string? Member { get; init; }
+
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
     /// <summary>Gets a line for each refused request. It never holds keys, receipts or whole requests.</summary>

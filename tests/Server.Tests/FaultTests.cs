@@ -49,10 +49,12 @@ public sealed class FaultTests : IDisposable
         {
             FirstPort = 0, Log = refusals.Add, LogError = errors.Add, Picture = _ => throw new InvalidOperationException("no paint"),
         });
-        new TestClient(server.Ports, server.Key).Code(9999);
+        var client = new TestClient(server.Ports, server.Key);
+        client.Code(9999);
+        client.LogIn();
         using var http = new HttpClient();
         await Assert.ThrowsAsync<HttpRequestException>(() =>
-            http.GetStringAsync($"http://127.0.0.1:{server.Ports.First}/pictures/any.png", TestContext.Current.CancellationToken));
+            http.GetStringAsync(client.Ask<Result_3026>(3026).data.event_body_img, TestContext.Current.CancellationToken));
         Assert.Contains("9999", Assert.Single(refusals));
         Assert.Contains("no paint", Assert.Single(errors));
     }
@@ -70,5 +72,13 @@ public sealed class FaultTests : IDisposable
         Assert.Equal(before, server.Client.Balance().gem);
         server.Client.Post(8001, paid);
         Assert.True(server.Client.Balance().gem > before);
+
+        for (var i = 0; i < 60; i++)
+            Buy($"another {i}");
+        before = server.Client.Balance().gem;
+        Buy("paid once");
+        Assert.Equal(before, server.Client.Balance().gem);
+
+        void Buy(string purchase) => server.Client.Ask<Result_8001>(8001, new Json_8001 { productID = 1, tabID = 1, signdata = purchase });
     }
 }

@@ -33,11 +33,11 @@ public sealed class GamesServiceTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    (ServerProcess, TestClient) Start(string profile, string? device = null)
+    (ServerProcess, TestClient) Start(string profile, string? device = null, string? member = null)
     {
         var server = new ServerProcess(Path.Combine(folder, profile), Games);
         var client = new TestClient(new Ports(server.File.FirstPort), server.File.Key);
-        client.Device = device ?? client.Device;
+        (client.Device, client.Member) = (device ?? client.Device, member);
         client.LogIn();
         return (server, client);
     }
@@ -53,6 +53,7 @@ public sealed class GamesServiceTests : IDisposable
         var link = first.Sign(new Json_4024 { userid = id, socialType = 2 });
         var answer = first.Post(4024, link);
         Assert.Equal(answer, first.Post(4024, link));
+        Assert.Equal(0, first.Code(4000));
         first.Member = id;
         first.Index = Json.Read<Result_4024>(answer).data.userindex;
     }
@@ -131,6 +132,41 @@ public sealed class GamesServiceTests : IDisposable
         (firstServer, first) = Start("first", first.Device);
         Assert.Equal(isPlayed ? 0 : 10, first.LogIn().totalExp);
         Assert.Equal(isPlayed ? 20 : 0, second.LogIn().totalExp);
+    }
+
+    /// <summary>Killed at each step between a new account and its link. Then the game starts again, still signed in.</summary>
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void Who_was_stopped_before_the_link_goes_on_as_the_new_player(bool isAnnounced, bool isStoredByTheService)
+    {
+        first.Catch(fish: 1, weight: 0.8f);
+        var (device, guest) = (first.Device, first.Index);
+        string id;
+        if (isStoredByTheService)
+        {
+            LinkFirst();
+            id = first.Member!;
+        }
+        else
+            id = first.Ask<Result_4101>(4101, Mara(isNew: 1)).data.id;
+        firstServer.Dispose();
+        using (var store = new AccountStore(Path.Combine(folder, "first", "accounts.db")))
+        {
+            var stopped = store.FindByDevice(device)!;
+            (stopped.HasMoved, stopped.MovesTo) = (false, isAnnounced ? id : null);
+            store.Save(stopped);
+        }
+
+        (firstServer, first) = Start("first", device, id);
+        var player = first.LogIn();
+        Assert.Equal((10, guest), (player.totalExp, player.guestindex));
+        first.Catch(fish: 1, weight: 0.8f);
+        Assert.Equal(20, first.LogIn().totalExp);
+        (first.Member, first.Index) = (null, guest);
+        Assert.Equal(0, first.Code(4000));
+        Assert.Equal(0, first.LogIn().totalExp);
     }
 
     [Fact]

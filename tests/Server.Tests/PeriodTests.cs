@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using Ostrelle.Protocol;
 using Ostrelle.Server;
 using Xunit;
@@ -75,6 +76,64 @@ public sealed class PeriodTests : IDisposable
 
         server.Clock.Pass(TimeSpan.FromDays(1));
         Assert.Equal(1, client.Ask<Result_7410>(7410).data.my_info.winCount);
+    }
+
+    [Fact]
+    public void A_clock_that_was_ahead_and_is_right_again_holds_nothing_up()
+    {
+        client.ClearRoad(lastStage: 1020);
+        var ahead = TimeSpan.FromDays(400);
+        server.Clock.Pass(ahead);
+        DoAllThatTakesTime();
+        var letters = client.Ask<Result_4010>(4010).mailList.Count;
+
+        server.Clock.Pass(-ahead);
+        client.Ask<Result_Code>(4014, new Json_4014 { helpNum = 1 });
+        Assert.Equal(letters, client.Ask<Result_4010>(4010).mailList.Count);
+        Assert.Empty(TimesAfter(server.Clock.GetUtcNow().AddDays(31)));
+        Assert.Equal(2, client.Code(4012));
+
+        server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal(1, client.Code(4012));
+        Assert.Equal((0, 0), (client.Ask<Result_6012>(6012).data.mProgress1, client.Ask<Result_9013>(9013, new Json_9013()).data.challengeCount));
+        Assert.Contains(client.Ask<Result_4010>(4010).mailList, mail => mail.messageType == MailTitle.TimeAttackPrize);
+        client.Ask<Result_5015>(5022, new Json_5015 { shopindex = 1004102, free = 1 });
+        client.Ask<Result_2030>(2030);
+        Assert.Equal(1, client.Ask<Result_9015>(9015).ret);
+        Assert.Equal(5, client.Ask<AquaInfoData>(9001).data.aquaMax);
+        Assert.Empty(client.Ask<AquaInfoData>(9001).data.aqua_list);
+    }
+
+    void DoAllThatTakesTime()
+    {
+        client.Ask<Result_4012>(4012);
+        client.Ask<Result_2030>(2030);
+        foreach (var box in new[] { 1004100, 1004102 })
+            client.Ask<Result_5015>(5022, new Json_5015 { shopindex = box, free = 1 });
+        client.Ask<Result_8001>(8001, new Json_8001 { productID = 7, tabID = 10, signdata = "club" });
+        client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 1, fid2 = 2, fid3 = 3 });
+        Catch(Carp, grade: 0);
+        client.Ask<Result_9002>(9002, new Json_9002 { f_id = Carp });
+        EndTimeAttack(client.Ask<Result_9010>(9010).data.challengeIDX);
+        var friend = client.Ask<Result_3002>(3002).GetData.First(row => row.userIndex != client.Index && row.otherBIndex == 0).userIndex;
+        EndDuel(Challenge(7412, new Json_7412 { bUserIndex = friend }));
+    }
+
+    /// <summary>What the stored account holds of times and days after that one. The days of past tables stay what they are.</summary>
+    List<string> TimesAfter(DateTimeOffset latest)
+    {
+        using var database = new SqliteConnection($"Data Source={server.Database};Pooling=False");
+        database.Open();
+        using var all = database.CreateCommand();
+        all.CommandText = "SELECT fullkey FROM accounts, json_tree(CAST(document AS TEXT)) WHERE type = 'integer' AND (value > $time OR value BETWEEN $day AND 99991231) "
+            + "AND fullkey NOT LIKE '$.Last%' AND fullkey NOT LIKE '%Duels%.Day'";
+        all.Parameters.AddWithValue("$time", latest.ToUnixTimeMilliseconds());
+        all.Parameters.AddWithValue("$day", 20300502);
+        using var found = all.ExecuteReader();
+        var names = new List<string>();
+        while (found.Read())
+            names.Add(found.GetString(0));
+        return names;
     }
 
     /// <summary>In the water of the first stages, and free of charge.</summary>

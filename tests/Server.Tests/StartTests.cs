@@ -50,5 +50,28 @@ public sealed class StartTests : IDisposable
         Assert.Equal(HttpStatusCode.NotFound, secret.StatusCode);
     }
 
+    [Fact]
+    public async Task Only_pictures_that_a_reply_has_named_are_painted_and_once()
+    {
+        var painted = new List<string>();
+        using var server = GameServer.Start(new ServerOptions(folder)
+        {
+            FirstPort = 0, Picture = name =>
+            {
+                painted.Add(name);
+                return Task.FromResult<byte[]?>([1, 2, 3]);
+            },
+        });
+        var client = new TestClient(server.Ports, server.Key);
+        client.LogIn();
+        var address = client.Ask<Result_3026>(3026).data.event_body_img;
+        using var http = new HttpClient();
+        for (var i = 0; i < 2; i++)
+            Assert.Equal([1, 2, 3], await http.GetByteArrayAsync(address, TestContext.Current.CancellationToken));
+        using var other = await http.GetAsync(address.Replace("gold_fish", "pack_gear_901"), TestContext.Current.CancellationToken);
+        Assert.Equal(HttpStatusCode.NotFound, other.StatusCode);
+        Assert.Equal(["gold_fish"], painted);
+    }
+
     GameServer Start(int port) => GameServer.Start(new ServerOptions(folder) { FirstPort = port, Log = log.Add });
 }

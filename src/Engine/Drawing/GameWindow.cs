@@ -51,8 +51,7 @@ public sealed unsafe class GameWindow : IDisposable
         // Without 'always run' a minimised window would stop the whole program.
         // Hidden until it has its place, so that nobody sees it jump there.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
-        if (HasScreen())
-            Raylib.InitWindow(Width, Height, options.Title);
+        Open(options.Title);
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window could be opened: is there a screen, and does it know OpenGL 3.3?");
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -282,15 +281,22 @@ public sealed unsafe class GameWindow : IDisposable
         Raylib.CloseWindow();
     }
 
-    /// <summary>Where Linux has none, the window library would end the whole program without a word.</summary>
-    static bool HasScreen()
+    /// <summary>
+    /// Where Linux has no screen, the window library would end the whole program without a word, so that is tried first. Some screens
+    /// begin anew when the last program leaves them: the trial ends when the window stands.
+    /// </summary>
+    static void Open(string title)
     {
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libX11.so.6", out var library))
-            return true;
-        var screen = ((delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, "XOpenDisplay"))(null);
+        var (library, screen) = (default(nint), default(nint));
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libX11.so.6", out library))
+        {
+            screen = ((delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, "XOpenDisplay"))(null);
+            if (screen == 0)
+                return;
+        }
+        Raylib.InitWindow(Width, Height, title);
         if (screen != 0)
             ((delegate* unmanaged<nint, int>)NativeLibrary.GetExport(library, "XCloseDisplay"))(screen);
-        return screen != 0;
     }
 
     static RenderTarget MakeTarget(float scale)

@@ -17,6 +17,9 @@ public sealed class Preferences
     /// <summary>The file is there and can't be read now. It must still be there when it can.</summary>
     public bool AreOutOfReach { get; private set; }
 
+    /// <summary>The file was damaged, or its key was, and everything begins anew.</summary>
+    public bool WereDamaged { get; private set; }
+
     public Preferences(DataFolder folder, string fileName, Seal? seal = null)
     {
         this.folder = folder;
@@ -24,6 +27,8 @@ public sealed class Preferences
         this.seal = seal;
         values = Load();
     }
+
+    public IEnumerable<string> Names => values.Keys;
 
     public bool Has(string name) => values.ContainsKey(name);
 
@@ -85,6 +90,7 @@ public sealed class Preferences
         }
         catch (Exception exception) when (exception is JsonException or CryptographicException)
         {
+            WereDamaged = true;
             Log.Warning($"'{fileName}' is damaged and kept as '{folder.SetAside(fileName)}'");
             return [];
         }

@@ -20,6 +20,9 @@ public sealed partial class AdManager : SceneSingleton<AdManager>
     public override void Created()
     {
         long.TryParse(Platform.EncryptedPreferences.GetText(LastFilmKey, "0"), CultureInfo.InvariantCulture, out m_lLastAdTime);
+        // seen while the clock was ahead
+        if (m_lLastAdTime > ServerClock.UtcNowMilliseconds)
+            RememberFilm(ServerClock.UtcNowMilliseconds);
         LoadAd();
     }
 
@@ -48,6 +51,12 @@ public sealed partial class AdManager : SceneSingleton<AdManager>
 
     bool IsTime() => (ServerClock.UtcNowMilliseconds - m_lLastAdTime) / 1000 >= m_iAdTime;
 
+    void RememberFilm(long time)
+    {
+        m_lLastAdTime = time;
+        Platform.EncryptedPreferences.SetText(LastFilmKey, time.ToString(CultureInfo.InvariantCulture));
+    }
+
     void finishAD(bool finished)
     {
         Hub.blockPanel.SetActive(false);
@@ -60,8 +69,7 @@ public sealed partial class AdManager : SceneSingleton<AdManager>
                 GotchaUI.Instance?.AfterShowAd(finished);
                 break;
             case FreeBucks when finished:
-                m_lLastAdTime = ServerClock.UtcNowMilliseconds;
-                Platform.EncryptedPreferences.SetText(LastFilmKey, m_lLastAdTime.ToString(CultureInfo.InvariantCulture));
+                RememberFilm(ServerClock.UtcNowMilliseconds);
                 Hub.facebook_json.SetJsonData(2030, false);
                 break;
         }

@@ -12,6 +12,8 @@ public sealed partial class FaceBookID_Login_UI
         Hub.MemberShipGrp.SetVip(login.vipUse == 1, login.vipEndTime, login.vipFreeEndTime);
         player.VipRemainDays = login.remainDay;
         player.VipEnergy = ClubRules.EnergyADay(login.vipMax);
+        if (login.guestindex > 0)
+            AccountLink.CatchUp(login.guestindex, login.userindex);
         Shared.userIndexID = login.userindex;
         SettingData.Instance.LoadData();
         FileIO.Instance()!.AchivementLoad();

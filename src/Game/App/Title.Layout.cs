@@ -67,10 +67,10 @@ static class TitleScene
 
     static SceneObject Notice(SceneObject root, string name, Action<SceneObject> pressed, string button, out Label message)
     {
-        var window = Ui.Window(name, 500, 340, "Ostrelle");
+        var window = Ui.Window(name, 540, 400, "Ostrelle");
         window.SetParent(root);
-        message = window.Label("Message", "", (0, 14), TextStyles.Body, 420, 140);
-        window.Button(button, "OK", (0, -112), ButtonSkins.Green, 200).Pressed = pressed;
+        message = window.Label("Message", "", (0, 18), TextStyles.Body, 470, 196);
+        window.Button(button, "OK", (0, -140), ButtonSkins.Green, 200).Pressed = pressed;
         window.SetActive(false);
         return window;
     }

@@ -9,8 +9,8 @@ public sealed partial class Title
 
     Action? afterNews;
 
-    /// <summary>What the player has to know about this start before it goes on, as the key of a text.</summary>
-    public static string? News { get; set; }
+    /// <summary>What the player has to know about this start before it goes on, as the key of a text, and the folder that it is about.</summary>
+    public static (string Key, string Folder)? News { get; set; }
 
     public SceneObject PopupPanel { get; set; } = null!;
     public Label PopupMsg { get; set; } = null!;
@@ -25,13 +25,13 @@ public sealed partial class Title
 
     void TellNews(Action next)
     {
-        if (News is not { } key)
+        if (News is not var (key, folder))
         {
             next();
             return;
         }
         (News, afterNews) = (null, next);
-        PopupMsg.Text = GetStringByKey(key);
+        PopupMsg.Text = $"{GetStringByKey(key)}\n\n{folder}";
         PopupPanel.SetActive(true);
     }
 

@@ -9,7 +9,7 @@ namespace Ostrelle.Game;
 public sealed class FileIO : Component
 {
     const int OptionSize = 44, Counters = 8;
-    string savePath = "";
+    string player = "";
 
     public static FileIO? Instance() => Living<FileIO>.One;
 
@@ -34,7 +34,7 @@ public sealed class FileIO : Component
     public static JsonElement? loadJsonData(string path) => loadJsonDataTxt(path + GlobalData.langStrPath[GlobalData.AppLanguage]);
 
     /// <summary>Before a login, the options belong to player -1.</summary>
-    public void SetUserData() => savePath = $"{Platform.Data.Path}/{GlobalData.Instance().userIndexID}/";
+    public void SetUserData() => player = $"{GlobalData.Instance().userIndexID}/";
 
     public void OptionSave()
     {
@@ -103,13 +103,22 @@ public sealed class FileIO : Component
         int Counter(int place) => record is null ? 0 : BinaryPrimitives.ReadInt32LittleEndian(record.AsSpan(4 * place));
     }
 
-    void FileSavePrefers(string name, byte[] data) => Platform.Preferences.SetText(savePath + name, Convert.ToBase64String(data));
+    void FileSavePrefers(string name, byte[] data) => Platform.Preferences.SetText(player + name, Convert.ToBase64String(data));
 
     /// <summary>None when it is missing, damaged or too short.</summary>
     byte[]? FileLoadPrefers(string name, int size)
     {
+        TakeOverRecord(player + name);
         var record = new byte[size + 3];
-        return Convert.TryFromBase64String(Platform.Preferences.GetText(savePath + name), record, out var read) && read >= size ? record : null;
+        return Convert.TryFromBase64String(Platform.Preferences.GetText(player + name), record, out var read) && read >= size ? record : null;
+    }
+
+    /// <summary>Earlier versions named a record by the profile's folder too, and lost it when that was moved. The newest stands last.</summary>
+    static void TakeOverRecord(string name)
+    {
+        var kept = Platform.Preferences;
+        if (!kept.Has(name) && kept.Names.LastOrDefault(older => older.EndsWith("/" + name, StringComparison.Ordinal)) is { } older)
+            kept.SetText(name, kept.GetText(older));
     }
 
     public IEnumerator SaveDataAndOptionWait()

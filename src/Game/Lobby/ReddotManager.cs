@@ -75,7 +75,7 @@ public sealed class ReddotManager : Component
     IEnumerator Sync()
     {
         yield return Wait.Until(static () => Hub.facebook_json.get4008Complete);
-        Hub.facebook_json.Send(new(5016) { Waits = true, Apply = Apply });
+        Hub.facebook_json.Send(new(5016) { Apply = Apply });
     }
 
     void Apply(Reply reply)

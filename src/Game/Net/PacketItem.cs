@@ -15,7 +15,10 @@ public sealed class PacketItem(int number, ShortHeader? record = null)
     /// <summary>No other request leaves before an answer has come.</summary>
     public bool Locks { get; init; }
 
-    /// <summary>When another request holds the lock, this one leaves after it. Otherwise it would be dropped.</summary>
+    /// <summary>
+    /// For a request that locks: when another one holds the lock, this one leaves after it. Otherwise it would be dropped, as a press that
+    /// came too soon. What doesn't lock always waits.
+    /// </summary>
     public bool Waits { get; init; }
 
     /// <summary>Applies the reply in place of what the packet's number stands for.</summary>

@@ -75,7 +75,6 @@ public sealed partial class VeskFacebook_Json
         Hub.result_RankList_friend = RankingRows(reply, size);
         Send(new(6024, new Json_6006 { fishid = fish })
         {
-            Waits = true,
             Apply = rivals =>
             {
                 Hub.result_RankList_rival = RankingRows(rivals, size);

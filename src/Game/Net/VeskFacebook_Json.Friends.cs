@@ -39,7 +39,6 @@ public sealed partial class VeskFacebook_Json
 
     public void GetFriendRequests(Action<List<Person>> show) => Send(new(3011)
     {
-        Waits = true,
         Apply = reply =>
         {
             if (reply.Code is not (1 or -1))

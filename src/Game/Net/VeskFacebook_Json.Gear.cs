@@ -51,7 +51,7 @@ public sealed partial class VeskFacebook_Json
     /// <summary>All that is owned, and then the money.</summary>
     public void AskForAll(Action then)
     {
-        Send(new(5002, new Json_5002 { type = StartUp }) { Waits = true });
+        Send(new(5002, new Json_5002 { type = StartUp }));
         Send(new(4000, new Json_4000 { userid = facebook_Long_Id }) { OnReturn = _ => then(), OnNoReply = then });
     }
 

@@ -18,7 +18,7 @@ public sealed partial class VeskFacebook_Json
 
     public void Friend_GetGift(long m_pIndex) => Send(new(3006, new Json_3006 { userid = facebook_Long_Id, pIndex = m_pIndex, today = nowDateToInt() })
     {
-        Waits = true, Apply = ApplyGiftTaken, OnNoReply = static () => Hub.firend_Manager.SetInbox(),
+        Apply = ApplyGiftTaken, OnNoReply = static () => Hub.firend_Manager.SetInbox(),
     });
 
     public void Friend_GetGiftAll() => SetJsonData(3014, new Json_3014 { today = nowDateToInt() }, false);
@@ -27,7 +27,6 @@ public sealed partial class VeskFacebook_Json
 
     public void GetInboxMail(long index, int mRewardType, int mRewardItemAmount) => Send(new(4025, new Json_4011 { mailIndex = index })
     {
-        Waits = true,
         Apply = reply => ApplyMailReward(reply, mRewardType, mRewardItemAmount),
         OnNoReply = ShowMailAgain,
     });

@@ -9,18 +9,11 @@ public sealed partial class VeskFacebook_Json
 {
     const int GameId = 1000000;
 
-    /// <summary>What would be lost for good if it were dropped: results, payments, progress, and what the start of the lobby waits for.</summary>
-    static readonly HashSet<int> NeverDropped =
-    [
-        2020, 2060, 2070, 3018, 3020, 3023, 3024, 3026, 3027, 4000, 4012, 4014, 4015, 6003, 6009, 6013, 6020, 6022, 6023,
-        7402, 7406, 7408, 7413, 7415, 9011, 9012,
-    ];
-
     readonly Queue<PacketItem> waiting = [];
     PacketItem? locking;
     long lastTime;
 
-    /// <summary>A locking request is under way; other requests are dropped or wait.</summary>
+    /// <summary>A locking request is under way; others wait, or are dropped if they would lock too.</summary>
     public bool NetworkLocked => locking is not null;
 
     /// <summary>The machine's own server is always there; another one needs a network.</summary>
@@ -42,7 +35,7 @@ public sealed partial class VeskFacebook_Json
     {
         if (!NetworkLocked)
             Start(packet);
-        else if (packet.Waits || NeverDropped.Contains(packet.Number))
+        else if (packet.Waits || !packet.Locks)
             waiting.Enqueue(packet);
         else
             packet.OnNoReply?.Invoke();
@@ -50,7 +43,7 @@ public sealed partial class VeskFacebook_Json
 
     public override void Update()
     {
-        if (!NetworkLocked && waiting.TryDequeue(out var next))
+        while (!NetworkLocked && waiting.TryDequeue(out var next))
             Start(next);
     }
 

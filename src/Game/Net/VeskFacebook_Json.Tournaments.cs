@@ -8,7 +8,7 @@ public sealed partial class VeskFacebook_Json
     /// <summary>The trip waits for the answer, or for the news that there is none.</summary>
     public void ReqEnterTournament(int mapIndex) => Send(new(7101, new Json_7101 { mapNum = mapIndex })
     {
-        Waits = true, Apply = ApplyTournamentEntry, OnNoReply = static () => Hub.EnterTournament(0, 0, 0),
+        Apply = ApplyTournamentEntry, OnNoReply = static () => Hub.EnterTournament(0, 0, 0),
     });
 
     public void ReqTournamentPrize(int mapIndex)

@@ -66,7 +66,7 @@ public sealed partial class MainQuestMgr
             return;
         m_bBlock6020 = true;
         var record = GetPacket6020(step.ID, step.IsClaim);
-        Hub.facebook_json.Send(new(6020, record) { Waits = true, OnReturn = text => Finish(record, text), OnNoReply = () => Finish(record, null) });
+        Hub.facebook_json.Send(new(6020, record) { OnReturn = text => Finish(record, text), OnNoReply = () => Finish(record, null) });
     }
 
     Json_6020 GetPacket6020(int id, bool isClaim) => new()

@@ -216,6 +216,8 @@ public sealed class Result_4020 : Result_JsonBase
     public sealed class Result_4020_Data
     {
         public int userindex;
+        /// <summary>The number of this machine's guest whose progress has just gone on as this player; 0 for nobody's.</summary>
+        public int guestindex;
         public string nickName = "";
         /// <summary>The level counts from 1.</summary>
         public int userLv, userExp, nextExp, totalExp, message;

@@ -87,7 +87,7 @@ public sealed class Account
     public WeeklyPackages Packages { get; set; } = new();
     public EventWeek Events { get; set; } = new();
     public GoldBarWeek GoldBars { get; set; } = new();
-    /// <summary>The numbers of the last purchases for money, so that none is delivered twice.</summary>
+    /// <summary>The numbers of all purchases for money, so that none is delivered twice, however late it is reported again.</summary>
     public List<string> StorePurchases { get; set; } = [];
     /// <summary>The codes that have paid.</summary>
     public List<string> Coupons { get; set; } = [];
@@ -102,13 +102,10 @@ public sealed class Account
     /// </summary>
     public bool IsNewPurchase(string? number)
     {
-        const int Remembered = 50;
         Rule.Require(number is { Length: > 0 and <= 100 }, "the purchase has no number");
         if (StorePurchases.Contains(number))
             return false;
         StorePurchases.Add(number);
-        if (StorePurchases.Count > Remembered)
-            StorePurchases.RemoveAt(0);
         return true;
     }
 

@@ -21,5 +21,12 @@ public sealed class GrowingFish
 
     public bool IsRare => FishRules.IsRare(Fish);
 
+    /// <summary>To another time, with all that belongs to it.</summary>
+    public void Move(long milliseconds)
+    {
+        (Start, End) = (Start + milliseconds, End + milliseconds);
+        (Gift.Start, Gift.End) = (Gift.Start + milliseconds, Gift.End + milliseconds);
+    }
+
     public bool CanBeSold(long now) => now >= End && !IsLocked;
 }

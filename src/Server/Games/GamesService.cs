@@ -19,6 +19,7 @@ public sealed class GamesService(DataFolder folder, Action<string> logError) : I
 
     const int LongestOpening = 10_000, Pause = 30;
 
+    readonly AccountFile file = new(folder, logError, FirstIndex);
     Task<(AccountStore Accounts, Members Members)>? opening;
 
     public AccountStore Accounts => Opened.Accounts;
@@ -40,11 +41,35 @@ public sealed class GamesService(DataFolder folder, Action<string> logError) : I
 
     public bool Knows([NotNullWhen(true)] string? id) => Members.IsId(id) && Members.Exists(id);
 
+    /// <summary>Waits until the player's progress can be reached, and tells what has become of it.</summary>
+    public SavedProgress Find(string id)
+    {
+        Open().GetAwaiter().GetResult();
+        return Knows(id) || file.Progress == SavedProgress.Lost ? file.Progress : SavedProgress.Missing;
+    }
+
+    /// <summary>A guest's progress is about to go on here. That must be stored before <see cref="TakeOver"/>, or nobody could tell whose it is.</summary>
+    public static void Announce(Account guest, string id) => (guest.MovesTo, guest.Link) = (id, Guid.NewGuid());
+
     /// <summary>
-    /// Whether a guest's progress has gone on here although the guest's own server never stored that: it was stopped in the middle of
-    /// the link. While nobody has played with the copy, the guest keeps the progress and the copy goes.
+    /// The guest's progress goes on here. The service stores it first; should the guest's side never be stored,
+    /// <see cref="HasTakenOver"/> finds out who has it.
     /// </summary>
-    public bool HasTakenOver(Account guest) => guest.MovesTo is { } id && Accounts.InTransaction(() =>
+    public Account TakeOver(Account guest, string id)
+    {
+        var player = guest.MovedTo(id);
+        if (!Accounts.IsNicknameFree(player.Nickname))
+            (player.Nickname, player.NicknameIsTemporary) = (Nicknames.Free(Accounts), true);
+        Accounts.Add(player);
+        (guest.MovesTo, guest.HasMoved) = (null, true);
+        return player;
+    }
+
+    /// <summary>
+    /// Whether a guest's progress has gone on here, also when the guest's own server never stored that: it was stopped in the middle of
+    /// the link. While nobody has played with such a copy, the guest keeps the progress and the copy goes.
+    /// </summary>
+    public bool HasTakenOver(Account guest) => guest.HasMoved || guest.MovesTo is { } id && Accounts.InTransaction(() =>
     {
         if (Accounts.FindByDevice(id) is not { } copy || copy.Link != guest.Link)
             return false;
@@ -64,7 +89,7 @@ public sealed class GamesService(DataFolder folder, Action<string> logError) : I
                 await Task.Delay(Pause);
                 continue;
             }
-            var accounts = new AccountFile(folder, logError, FirstIndex).Open();
+            var accounts = file.Open();
             return (accounts, new(accounts));
         }
         throw new IOException($"Another program holds '{folder.Path}'.");

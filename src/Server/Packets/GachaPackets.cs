@@ -13,7 +13,7 @@ public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock
     const int PointsForBonus = 10;
     const int TooPoor = 2;
 
-    static readonly TimeSpan FreePause = TimeSpan.FromHours(8), FreeSpecialPause = TimeSpan.FromDays(1);
+    public static readonly TimeSpan FreePause = TimeSpan.FromHours(8), FreeSpecialPause = TimeSpan.FromDays(1);
 
     public void Register(PacketTable packets)
     {

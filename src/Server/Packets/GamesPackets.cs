@@ -39,16 +39,13 @@ public sealed class GamesPackets(GamesService games, TransactionQueue queue) : I
 
     Result_JsonBase BeginLink(Account guest, Json_4024 request)
     {
-        Rule.Require(!GamesService.Holds(guest.Index) && !guest.HasMoved, "the player is no guest, or has moved");
+        Rule.Require(!GamesService.Holds(guest.Index), "the player is no guest");
         Rule.Require(games.Knows(request.userid), "the games service doesn't know this player");
-        (guest.MovesTo, guest.Link) = (request.userid, Guid.NewGuid());
+        GamesService.Announce(guest, request.userid);
         return new();
     }
 
-    /// <summary>
-    /// The guest's progress goes on with the service, unless that account has progress of its own. The service stores it first; should the
-    /// guest's side never be stored, <see cref="GamesService.HasTakenOver"/> finds out who has the progress.
-    /// </summary>
+    /// <summary>The guest's progress goes on with the service, unless that account has progress of its own.</summary>
     Result_4024 Link(Account guest, Json_4024 request)
     {
         var id = request.userid;
@@ -58,11 +55,7 @@ public sealed class GamesPackets(GamesService games, TransactionQueue queue) : I
         {
             if (games.Accounts.FindByDevice(id) != null)
                 return new Result_4024 { ret = HasProgress };
-            var player = guest.MovedTo(id);
-            if (!games.Accounts.IsNicknameFree(player.Nickname))
-                (player.Nickname, player.NicknameIsTemporary) = (Nicknames.Free(games.Accounts), true);
-            games.Accounts.Add(player);
-            guest.HasMoved = true;
+            var player = games.TakeOver(guest, id);
             return new Result_4024 { data = { userindex = player.Index, nickName = player.Nickname, nickChangeAble = player.NicknameIsTemporary ? 1 : 0 } };
         });
     }

@@ -10,7 +10,7 @@ public sealed class ProfilePackets(AccountStore store, GamesService games, NewAc
 
     public void Register(PacketTable packets)
     {
-        packets.Open<Json_4022>(4022, LogIn);
+        packets.Open<Json_4022>(4022, AnnounceGuest, LogIn);
         packets.Ask(2001, _ => new Result_2001
         {
             data = { version = 1, WordList = [.. Nicknames.RefusedWords.Select(word => new Result_2001.Result_2001_InnerInner { word = word })] },
@@ -23,16 +23,42 @@ public sealed class ProfilePackets(AccountStore store, GamesService games, NewAc
         packets.Change<Json_4007>(4007, TakeGifts);
     }
 
+    /// <summary>Who has signed in and has no progress was stopped before the link: this profile's guest goes on as that player.</summary>
+    void AnnounceGuest(Json_4022 request)
+    {
+        if (request.socialType != GamesService.LoginType || !games.Knows(request.userid) || games.Accounts.FindByDevice(request.userid) != null
+            || GuestOf(request) is not { } guest || games.HasTakenOver(guest))
+            return;
+        GamesService.Announce(guest, request.userid);
+        store.Save(guest);
+    }
+
+    Account? GuestOf(Json_4022 request) => request.idfa is { } device ? store.FindByDevice(device) : null;
+
+    Result_4020 LogInMember(string id, Account? guest) => games.Accounts.InTransaction(() =>
+    {
+        var player = games.Accounts.FindByDevice(id);
+        if (player == null && guest?.MovesTo == id)
+        {
+            player = games.TakeOver(guest, id);
+            store.Save(guest);
+        }
+        var reply = Describe(player ?? newAccounts.Create(games.Accounts, id));
+        if (player is { IsPlayed: false } && player.Link != default && player.Link == guest?.Link)
+            reply.data.guestindex = guest.Index;
+        return reply;
+    });
+
     Result_4020 LogIn(Json_4022 request)
     {
         if (request.socialType == GamesService.LoginType)
         {
             Rule.Require(games.Knows(request.userid), "the games service doesn't know this player", UnknownPlayer);
-            return games.Accounts.InTransaction(() => Describe(games.Accounts.FindByDevice(request.userid) ?? newAccounts.Create(games.Accounts, request.userid)));
+            return LogInMember(request.userid, GuestOf(request));
         }
         Rule.Require(request.idfa is { Length: >= 8 and <= 100 }, "the machine has no id");
         var guest = store.FindByDevice(request.idfa);
-        if (guest != null && (guest.HasMoved || games.HasTakenOver(guest)))
+        if (guest != null && games.HasTakenOver(guest))
         {
             store.Delete(guest);
             guest = null;

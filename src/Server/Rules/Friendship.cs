@@ -3,7 +3,8 @@ namespace Ostrelle.Server;
 /// <summary>What the others do: they accept requests, make some themselves, and send gifts.</summary>
 public sealed class Friendship(GameClock clock) : ICatchUp
 {
-    static readonly TimeSpan TimeToAccept = TimeSpan.FromMinutes(1), GiftLife = TimeSpan.FromDays(7);
+    public static readonly TimeSpan GiftLife = TimeSpan.FromDays(7);
+    static readonly TimeSpan TimeToAccept = TimeSpan.FromMinutes(1);
     /// <summary>Who has so many friends is not asked by strangers any more.</summary>
     const int FriendsWanted = 10;
 

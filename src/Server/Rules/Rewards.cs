@@ -5,7 +5,7 @@ namespace Ostrelle.Server;
 /// <summary>What mails and draws can hold, by the numbers that the inbox shows, and how it reaches the player.</summary>
 public sealed class Rewards(GameTables tables, GameClock clock)
 {
-    static readonly TimeSpan MailLife = TimeSpan.FromDays(30);
+    public static readonly TimeSpan MailLife = TimeSpan.FromDays(30);
 
     /// <summary>Hands it out at once. Gear comes back, since the player's screen needs its row.</summary>
     public Gear? Give(Account account, int reward, int amount)

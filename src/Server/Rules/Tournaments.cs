@@ -57,6 +57,12 @@ public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, G
         var entry = account.Contest;
         if (entry.Tournament == 0 || entry.Tournament / Parts.Length == Slot)
             return;
+        if (entry.Tournament / Parts.Length > Slot)
+        {
+            // entered while the clock was ahead: it has not been held yet
+            account.Contest = new();
+            return;
+        }
         (account.LastContest, account.Contest) = (entry, new());
         var tournament = InSlot(entry.Tournament / Parts.Length)[entry.Tournament % Parts.Length];
         if (PrizeBand.Find(Prizes, RankingOf(account, tournament).PlaceOf(account)) is { } prize)

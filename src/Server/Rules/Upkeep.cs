@@ -3,8 +3,11 @@ namespace Ostrelle.Server;
 /// <summary>What time alone changes: energy grows, days and weeks end, mail expires. Runs before every request.</summary>
 public sealed class Upkeep(GameClock clock, IReadOnlyList<ICatchUp> features)
 {
+    readonly FutureTimes future = new(clock);
+
     public void Run(Account account)
     {
+        future.BringBack(account);
         Energy.Grow(account, clock.Now);
         if (account.Day < clock.Today)
             EndDay(account);

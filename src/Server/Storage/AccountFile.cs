@@ -78,7 +78,7 @@ sealed class AccountFile(DataFolder folder, Action<string> logError, int firstIn
         catch (SqliteException exception) when (exception.SqliteErrorCode is not (Corrupt or NoDatabase))
         {
             var isFull = new DriveInfo(folder.Path).AvailableFreeSpace < LeastSpace;
-            throw new IOException($"'{Name}' can't be opened: {(isFull ? "The disk is full." : exception.Message)}", exception);
+            throw new IOException($"'{Name}' can't be opened: {(isFull ? "The disk is full." : exception.Message)}\n{folder.Path}", exception);
         }
     }
 

@@ -104,10 +104,16 @@ public sealed class AccountStore : IDisposable
         using var check = Prepare("PRAGMA quick_check(1)");
         if (check.ExecuteScalar() is not "ok")
             throw new InvalidDataException("the database is damaged");
-        using var all = Prepare("SELECT document FROM accounts");
-        using var documents = all.ExecuteReader();
-        while (documents.Read())
-            Read((byte[])documents[0]);
+        ReadAll();
+    }
+
+    /// <summary>Who is alone here is known by this id from now on: the id was lost, not the player.</summary>
+    public void Recognize(string device)
+    {
+        if (FindByDevice(device) != null || ReadAll() is not [var only])
+            return;
+        only.Device = device;
+        Save(only);
     }
 
     /// <summary>Writes all of it into an empty file.</summary>
@@ -137,6 +143,16 @@ public sealed class AccountStore : IDisposable
         Fill(keepReply, account.Index, request, reply, DateTimeOffset.UtcNow.ToUnixTimeSeconds()).ExecuteNonQuery();
 
     public void Dispose() => database.Dispose();
+
+    List<Account> ReadAll()
+    {
+        var accounts = new List<Account>();
+        using var all = Prepare("SELECT document FROM accounts");
+        using var documents = all.ExecuteReader();
+        while (documents.Read())
+            accounts.Add(Read((byte[])documents[0]));
+        return accounts;
+    }
 
     static byte[] Document(Account account) => JsonSerializer.SerializeToUtf8Bytes(account, AccountJson.Default.Account);
 

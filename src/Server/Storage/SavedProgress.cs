@@ -8,4 +8,6 @@ public enum SavedProgress
     Restored,
     /// <summary>It was damaged, and there was no copy that could be read.</summary>
     Lost,
+    /// <summary>Nobody knows the player who is signed in: the folder was emptied or moved, or they deleted their account.</summary>
+    Missing,
 }

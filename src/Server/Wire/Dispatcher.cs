@@ -59,13 +59,16 @@ sealed class Dispatcher(Features features, AccountStore store, GamesService game
     async Task<byte[]> Answer(int number, byte[] text, Packet packet, ShortHeader request)
     {
         if (packet.First is { } first)
-            await queue.Add(() => Answer(first, request, () => Digest(-number, text)));
+            await Answer(-number, text, first, request);
         return packet.Kind switch
         {
             PacketKind.Slow => await Task.Run(() => Granted(packet.Answer(null, request))),
             PacketKind.Open => await queue.Add(() => Granted(packet.Answer(null, request))),
-            _ => await queue.Add(() => Answer(packet, request, () => Digest(number, text))),
+            PacketKind.Change => await AnswerPlayer(Digest(number, text)),
+            _ => await AnswerPlayer(null),
         };
+
+        Task<byte[]> AnswerPlayer(byte[]? digest) => queue.Add(() => Answer(packet, request, digest));
     }
 
     public static byte[] Refusal(int code) => Json.WriteBytes(new Result_Code { ret = code });
@@ -83,26 +86,26 @@ sealed class Dispatcher(Features features, AccountStore store, GamesService game
     }
 
     /// <summary>Guests belong to this profile, the others to the games service, which other profiles use at the same time.</summary>
-    byte[] Answer(Packet packet, ShortHeader request, Func<byte[]> digest) => GamesService.Holds(request.userIndex)
+    byte[] Answer(Packet packet, ShortHeader request, byte[]? digest) => GamesService.Holds(request.userIndex)
         ? games.Accounts.InTransaction(() => Answer(games.Accounts, request.facebookid, packet, request, digest))
         : Answer(store, request.idfa, packet, request, digest);
 
-    byte[] Answer(AccountStore store, string? id, Packet packet, ShortHeader request, Func<byte[]> digest)
+    /// <param name="digest">Of a request that changes something, so that it is known when it is repeated.</param>
+    byte[] Answer(AccountStore store, string? id, Packet packet, ShortHeader request, byte[]? digest)
     {
         var account = Rule.Find(store.Load(request.userIndex), "nobody has this index");
         Rule.Require(account.Device == id, "the index belongs to somebody else");
+        if (digest != null && store.FindReply(account, digest) is { } given)
+            return given;
         Rule.Require(!games.HasTakenOver(account), "the progress has gone on with the games service");
         features.Upkeep.Run(account);
-        if (packet.Kind == PacketKind.Ask)
+        if (digest == null)
             return Granted(packet.Answer(account, request));
 
-        var body = digest();
-        if (store.FindReply(account, body) is { } given)
-            return given;
         account.IsPlayed = true;
         var reply = Granted(packet.Answer(account, request));
         store.Save(account);
-        store.KeepReply(account, body, reply);
+        store.KeepReply(account, digest, reply);
         return reply;
     }
 

@@ -21,6 +21,17 @@ public sealed class PacketTable
     public void Open<TRequest>(int number, Func<TRequest, Result_JsonBase> answer) where TRequest : ShortHeader =>
         packets.Add(number, new(typeof(TRequest), PacketKind.Open, (_, request) => answer((TRequest)request)));
 
+    /// <summary>The same in two steps. What the first one changes is stored before the second begins.</summary>
+    public void Open<TRequest>(int number, Action<TRequest> first, Func<TRequest, Result_JsonBase> answer) where TRequest : ShortHeader =>
+        packets.Add(number, new(typeof(TRequest), PacketKind.Open, (_, request) => answer((TRequest)request))
+        {
+            First = new(typeof(TRequest), PacketKind.Open, (_, request) =>
+            {
+                first((TRequest)request);
+                return new Result_Code();
+            }),
+        });
+
     /// <summary>The same for an answer that takes long. What it reads and writes it leaves to the <see cref="TransactionQueue"/>.</summary>
     public void OpenSlow<TRequest>(int number, Func<TRequest, Result_JsonBase> answer) where TRequest : ShortHeader =>
         packets.Add(number, new(typeof(TRequest), PacketKind.Slow, (_, request) => answer((TRequest)request)));

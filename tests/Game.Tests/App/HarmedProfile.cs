@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Text;
+using Microsoft.Data.Sqlite;
 using Xunit;
 
 namespace Ostrelle.Tests;
@@ -30,7 +31,21 @@ public sealed class HarmedProfile : IDisposable
     public void Garble(string name, string text) =>
         Replace(name, Encoding.Latin1.GetBytes(Encoding.Latin1.GetString(System.IO.File.ReadAllBytes(File(name))).Replace(text, new string('?', text.Length))));
 
-    public void Delete(string name) => System.IO.File.Delete(File(name));
+    public void Delete(params string[] names)
+    {
+        foreach (var name in names)
+            System.IO.File.Delete(File(name));
+    }
+
+    /// <summary>Every account in the database goes on to read well, but without its gear.</summary>
+    public void TakeGear(string name)
+    {
+        using var database = new SqliteConnection($"Data Source={File(name)};Pooling=False");
+        database.Open();
+        using var change = database.CreateCommand();
+        change.CommandText = "UPDATE accounts SET document = CAST(json_set(CAST(document AS TEXT), '$.Gear', json('null')) AS BLOB)";
+        change.ExecuteNonQuery();
+    }
 
     /// <summary>Puts a folder in the file's place. No permission would keep an administrator from reading it, this does.</summary>
     public void Hide(string name)
@@ -116,5 +131,7 @@ public sealed class HarmedProfile : IDisposable
         Directory.CreateDirectory(to);
         foreach (var file in Directory.GetFiles(from))
             System.IO.File.Copy(file, Path.Combine(to, Path.GetFileName(file)));
+        foreach (var folder in Directory.GetDirectories(from))
+            Copy(folder, Path.Combine(to, Path.GetFileName(folder)));
     }
 }

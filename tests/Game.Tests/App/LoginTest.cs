@@ -108,7 +108,7 @@ public sealed class LoginTest : IDisposable
     {
         StepUntil(() => IsInLobby, 12);
         var name = GameMain.NICKNAME;
-        LinkAccount("NewAccountBtn");
+        AccountForm.Send(web, "NewAccountBtn");
         StepUntil(() => Popups.IsGeneralPopupShown, 5);
         Assert.Equal(126, Popups.m_iGeneral_kind);
         Assert.Equal(name, GameMain.NICKNAME);
@@ -119,27 +119,42 @@ public sealed class LoginTest : IDisposable
         Assert.Equal((false, -1), (SocialMgr.Instance!.IsGameCenterConnect(), GlobalData.Instance().login_SocialType));
         Assert.NotEqual(name, GameMain.NICKNAME);
 
-        LinkAccount("SignInBtn");
+        AccountForm.Send(web, "SignInBtn");
         StepUntil(() => GameMain.Instance is null, 5);
         StepUntil(() => IsInLobby, 12);
         Assert.Equal((name, 2), (GameMain.NICKNAME, GlobalData.Instance().login_SocialType));
     }
 
-    /// <summary>From the settings.</summary>
-    void LinkAccount(string button)
+    /// <summary>Nobody knows then whether the request or only its answer was lost.</summary>
+    [Theory]
+    [InlineData(Fault.Dead)]
+    [InlineData(Fault.Unheard)]
+    public void ALinkWithoutAnAnswerIsFoundOutByTheLogin(Fault fault)
     {
-        Popups.ShowSetting();
-        Press("LoginBtn");
-        var fields = Living<SignInWindow>.One!.Object.AllInChildren<TextInput>().ToArray();
-        (fields[0].Text, fields[1].Text) = ("Mara", "herring");
-        Press(button);
+        StepUntil(() => IsInLobby, 12);
+        var name = GameMain.NICKNAME;
+        SettingData.Instance.soundVolume = 0.3f;
+        SettingData.Instance.SaveData();
+        (web.Packet, web.Fault) = (4024, fault);
+        AccountForm.Send(web, "NewAccountBtn");
+        StepUntil(() => GameMain.Instance is null, 5);
+        StepUntil(() => IsInLobby, 12);
+        Assert.Equal((name, 2, 0.3f), (GameMain.NICKNAME, GlobalData.Instance().login_SocialType, SettingData.Instance.soundVolume));
     }
 
-    void Press(string name)
+    /// <summary>Another request may hold the lock by then.</summary>
+    [Theory]
+    [InlineData(5017)]
+    [InlineData(4013)]
+    public void ALateAnswerDoesNotStopTheLogin(int packet)
     {
-        var button = UiTree.Shown.Last(widget => widget.Object.Name == name);
-        button.Pressed!(button.Object);
-        Wait(0.2f);
+        for (var ticks = 1; ticks <= 5; ticks++)
+        {
+            (web.Packet, web.Fault, web.Ticks) = (packet, Fault.Late, ticks);
+            StepUntil(() => IsInLobby, 12);
+            SocialMgr.Instance!.SignOutGame();
+            StepUntil(() => GameMain.Instance is null, 1);
+        }
     }
 
     [Fact]

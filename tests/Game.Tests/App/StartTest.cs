@@ -1,3 +1,4 @@
+using System.Text;
 using Ostrelle.Desktop;
 using Ostrelle.Engine;
 using Ostrelle.Game;
@@ -13,12 +14,20 @@ namespace Ostrelle.Tests;
 [Collection("Game")]
 public sealed class StartTest : IDisposable
 {
-    const int Coins = 7654;
+    const int Coins = 7654, Casts = 321;
+    const float Volume = 0.25f;
 
     /// <summary>The folder of somebody who has played, made once.</summary>
-    static readonly Lazy<string> Played = new(Play);
+    static readonly Lazy<string> Played = new(() => Play());
 
-    readonly HarmedProfile profile = new(Played.Value);
+    /// <summary>The same with an account.</summary>
+    static readonly Lazy<string> SignedIn = new(() => Play(static () =>
+    {
+        AccountForm.Send((FaultyWeb)Platform.Web, "NewAccountBtn");
+        Run(static () => GlobalData.Instance().login_SocialType == 2);
+    }));
+
+    HarmedProfile profile = new(Played.Value);
 
     public static readonly TheoryData<string, Action<HarmedProfile>, string> Cases = new()
     {
@@ -28,6 +37,7 @@ public sealed class StartTest : IDisposable
         { "the database is gone", profile => profile.Delete("accounts.db"), "The copy from your last good start" },
         { "the database is something else", profile => profile.Replace("accounts.db", new byte[9000]), "The copy from your last good start" },
         { "an account in the database is damaged", profile => profile.Garble("accounts.db", "\"Coins\":"), "The copy from your last good start" },
+        { "an account in the database has no gear", profile => profile.TakeGear("accounts.db"), "The copy from your last good start" },
         { "the database can't be read", profile => profile.Hide("accounts.db"), "'accounts.db' can't be opened" },
         { "key and ports are empty", profile => profile.Replace("server.json", []), "" },
         { "key and ports are cut", profile => profile.Cut("server.json"), "" },
@@ -35,11 +45,12 @@ public sealed class StartTest : IDisposable
         { "key and ports can't be read", profile => profile.Hide("server.json"), "'server.json' can't be read" },
         { "the identity is cut", profile => profile.Cut("device"), "" },
         { "the identity is gone", profile => profile.Delete("device"), "" },
+        { "the identity and its copy are gone", profile => profile.Delete("device", "device.copy"), "" },
         { "the identity can't be read", profile => profile.Hide("device"), "" },
         { "the identity and its copy can't be read", HideIdentity, "'device' can't be read" },
-        { "the seal's key is cut", profile => profile.Cut("key"), "" },
+        { "the seal's key is cut", profile => profile.Cut("key"), "Your settings were damaged" },
         { "the seal's key can't be read", profile => profile.Hide("key"), "Your settings can't be read" },
-        { "the settings are cut", profile => profile.Cut("preferences.sealed"), "" },
+        { "the settings are cut", profile => profile.Cut("preferences.sealed"), "Your settings were damaged" },
         { "the settings can't be read", profile => profile.Hide("preferences.sealed"), "Your settings can't be read" },
         { "the folder is a file", profile => profile.HideAll(), "'profile' can't be used" },
         { "the folder is read-only", profile => profile.ProtectDisk(), "Read-only file system" },
@@ -56,6 +67,44 @@ public sealed class StartTest : IDisposable
         if (profile.Repair())
             (_, coins) = Start(profile.Folder);
         Assert.Equal(Coins, coins);
+    }
+
+    public static readonly TheoryData<string, Action<HarmedProfile>, string, bool> CasesOfMembers = new()
+    {
+        { "nothing has happened", _ => { }, "", true },
+        { "the database is cut", profile => profile.Cut("games/accounts.db"), "The copy from your last good start", true },
+        { "the database can't be read", profile => profile.Hide("games/accounts.db"), "'accounts.db' can't be opened", true },
+        { "the database and its copy are cut", CutGames, "You begin anew", false },
+        { "the folder is gone", profile => Directory.Delete(profile.File("games"), recursive: true), "Your account's progress isn't here", false },
+        { "the seal's key is cut", profile => profile.Cut("key"), "sign in again", false },
+    };
+
+    /// <summary>Their progress lies elsewhere, and they are told as well as guests where that is.</summary>
+    [Theory]
+    [MemberData(nameof(CasesOfMembers))]
+    public void Who_has_an_account_plays_on_or_is_told_why_not(string what, Action<HarmedProfile> harm, string told, bool isKept)
+    {
+        profile.Dispose();
+        profile = new(SignedIn.Value);
+        harm(profile);
+        var (message, coins) = Start(profile.Folder);
+        Assert.True(told.Length == 0 ? message.Length == 0 : message.Contains(told) && message.Contains(profile.Folder), $"{what}, and the title says '{message}'");
+        if (profile.Repair())
+            (_, coins) = Start(profile.Folder);
+        Assert.Equal(isKept, coins == Coins);
+    }
+
+    /// <summary>Also from a version that named its records by the folder.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("/home/mara/fishing/")]
+    public void A_copied_profile_keeps_its_options_and_its_logbook(string folder)
+    {
+        var records = File.ReadAllText(profile.File("preferences.json"));
+        profile.Replace("preferences.json", Encoding.UTF8.GetBytes(records.Replace("\"1/", $"\"{folder}1/")));
+        using var session = Begin(profile.Folder);
+        Arrive();
+        Assert.Equal((Volume, Casts), (SettingData.Instance.soundVolume, GameCenterData.fishingCount));
     }
 
     [Fact]
@@ -89,6 +138,12 @@ public sealed class StartTest : IDisposable
         profile.Dispose();
     }
 
+    static void CutGames(HarmedProfile profile)
+    {
+        profile.Cut("games/accounts.db");
+        profile.Cut("games/accounts.copy.db");
+    }
+
     static void HideIdentity(HarmedProfile profile)
     {
         profile.Hide("device");
@@ -111,24 +166,30 @@ public sealed class StartTest : IDisposable
 
     static (string Message, int Coins) Arrive()
     {
-        var (message, web) = ("", (FaultyWeb)Platform.Web);
-        for (var tick = 0; tick < 30 * GameTime.TicksPerSecond; tick++)
+        var message = "";
+        Run(() =>
         {
-            web.Step();
             if (Title.Instance is { PopupPanel.ActiveSelf: true } title)
             {
                 message = title.PopupMsg.Text;
                 title.OnClickPopup(title.PopupPanel);
             }
-            if (GameLoop.IsQuitting)
-                return (message, -1);
-            if (SelectMapPanel.Instance is not null)
-                return (message, Player.Instance.coins);
-        }
-        throw new TimeoutException("the game neither starts nor says why");
+            return GameLoop.IsQuitting || SelectMapPanel.Instance is not null;
+        });
+        return (message, GameLoop.IsQuitting ? -1 : Player.Instance.coins);
     }
 
-    static string Play()
+    static void Run(Func<bool> isDone)
+    {
+        for (var tick = 0; !isDone(); tick++)
+        {
+            if (tick > 30 * GameTime.TicksPerSecond)
+                throw new TimeoutException("the game neither goes on nor says why");
+            ((FaultyWeb)Platform.Web).Step();
+        }
+    }
+
+    static string Play(Action? end = null)
     {
         var folder = Directory.CreateTempSubdirectory("ostrelle-played-").FullName;
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
@@ -138,6 +199,14 @@ public sealed class StartTest : IDisposable
             var account = store.FindByDevice(Platform.Device.Id)!;
             account.Coins = Coins;
             store.Save(account);
+        }
+        using (Begin(folder))
+        {
+            Arrive();
+            (SettingData.Instance.soundVolume, GameCenterData.fishingCount) = (Volume, Casts);
+            SettingData.Instance.SaveData();
+            FileIO.Instance()!.AchivementSave();
+            end?.Invoke();
         }
         Start(folder);
         return folder;

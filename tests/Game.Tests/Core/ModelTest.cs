@@ -85,7 +85,7 @@ public sealed class ModelTest : NetTest
     public void Options_survive_and_a_damaged_record_counts_as_missing()
     {
         var settings = SettingData.Instance;
-        var key = $"{Platform.Data.Path}/-1/option";
+        const string key = "-1/option";
         Assert.Equal("AACAPwAAgD8AAAAAAACMw2ZmZj8AAAAAAQAAAAAAAAABAAAAAAAAAAAAAAA=", Platform.Preferences.GetText(key));
         settings.musicVolume = 0.25f;
         settings.SaveData();

@@ -49,20 +49,21 @@ public sealed class ConversationTests : NetTest
     }
 
     [Fact]
-    public void LockDropsPressesAndKeepsResults()
+    public void TheLockDropsPressesAndLetsTheRestWait()
     {
         var answers = new List<string>();
         Net.Equip_Repair(0, 101, 0);
         Net.SetJsonData(5021, true, answers.Add);
-        Net.Send(new(5021) { OnNoReply = () => answers.Add("dropped") });
+        Net.Send(new(5021) { Locks = true, OnNoReply = () => answers.Add("dropped") });
         Net.UseUserItemType(408);
+        Net.SetJsonData(5017, false);
         GameLoop.Step(10);
         Assert.Equal([5000], server.Packets);
         Assert.Equal(["dropped"], answers);
 
         server.Answer(5000, """{"ret":0}""");
         GameLoop.Step(3);
-        Assert.Equal([5000, 6013], server.Packets);
+        Assert.Equal([5000, 6013, 5017], server.Packets);
         Assert.False(Net.NetworkLocked);
     }
 

@@ -29,11 +29,17 @@ static class AccountLink
 
         void Take(Reply? reply)
         {
-            if (reply?.Code == Linked)
+            if (reply is null)
+            {
+                // nobody knows whether it was linked: the login finds out
+                Scenes.LoadAlone("Title_New");
+                return;
+            }
+            if (reply.Code == Linked)
                 GoOnAs(reply.Read<Result_4024>().data);
-            else if (reply?.Code != HasProgress)
+            else if (reply.Code != HasProgress)
                 ChangeAccountFail();
-            answer(reply?.Code ?? 0);
+            answer(reply.Code);
         }
     });
 
@@ -51,17 +57,32 @@ static class AccountLink
         SaveLogin(Guest);
     }
 
+    /// <summary>The link was made without this game hearing of it. What the machine keeps for the guest follows now.</summary>
+    public static void CatchUp(int guest, int player)
+    {
+        Account.userIndexID = guest;
+        SettingData.Instance.LoadData();
+        FileIO.Instance()!.AchivementLoad();
+        Player.Instance.LoadUseItemState(guest);
+        TakeNumber(player);
+    }
+
     /// <summary>The same player under another number. What this machine keeps by that number comes along.</summary>
-    static void GoOnAs(Result_4024.Result_4024_Data player)
+    static void TakeNumber(int player)
     {
         var unreported = VeskUI_Control.Unreported;
         VeskUI_Control.Unreported = [];
-        Account.userIndexID = player.userindex;
-        VeskUI_Control.Unreported = unreported;
+        Account.userIndexID = player;
+        VeskUI_Control.Unreported = [.. VeskUI_Control.Unreported, .. unreported];
         FileIO.Instance()!.SetUserData();
         FileIO.Instance()!.AchivementSave();
         SettingData.Instance.SaveData();
-        Player.Instance.SaveUseItemSate(player.userindex);
+        Player.Instance.SaveUseItemSate(player);
+    }
+
+    static void GoOnAs(Result_4024.Result_4024_Data player)
+    {
+        TakeNumber(player.userindex);
         (GameMain.NICKNAME, GameMain.Instance!.IsTempNickName) = (player.nickName, player.nickChangeAble == 1);
         SaveLogin(Member);
         Games.PostScore(0, Player.Instance.TotalExp);

@@ -61,7 +61,7 @@ public sealed partial class AquariumUI : Component, IBackKey
     {
         yield return Wait.NextFrame;
         yield return Wait.Until(static () => Hub.facebook_json.get4008Complete);
-        Hub.facebook_json.Send(new(9001) { Waits = true, OnReturn = text => Keep(Json.Read<AquaInfoData>(text)) });
+        Hub.facebook_json.Send(new(9001) { OnReturn = text => Keep(Json.Read<AquaInfoData>(text)) });
         while (true)
         {
             CheckAquaRedDot();

@@ -47,7 +47,6 @@ public sealed partial class DailyAlbum : Component, IBackKey
             ShowCatchFish = card.endCount > 0 && Array.Exists(card.dailyFish, fish => fish.fishID == fid && !fish.isCatch);
         Hub.facebook_json.Send(new(6022, new Json_6022 { fid = fid, today = VeskFacebook_Json.nowDateToInt(), f_grade = grade })
         {
-            Waits = true,
             OnReturn = text => OnCheckReturn(Json.Read<Result_6022>(text), fid == AskedByPlayer),
             OnNoReply = StopWaiting,
         });

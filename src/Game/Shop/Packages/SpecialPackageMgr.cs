@@ -27,7 +27,7 @@ public sealed class SpecialPackageMgr : Component, IBackKey
     static Player Player => Player.Instance;
 
     /// <summary>The player had enough of it today.</summary>
-    static bool IsNoMoreToday => Platform.EncryptedPreferences.GetInt(HiddenKey) >= VeskFacebook_Json.nowDateToInt();
+    static bool IsNoMoreToday => Platform.EncryptedPreferences.GetInt(HiddenKey) == VeskFacebook_Json.nowDateToInt();
     IAPManager.PID_KIND Product => offer.price == MegaPrice ? IAPManager.PID_KIND.PID_megapack : IAPManager.PID_KIND.PID_specialpack;
 
     public void InitCheck() => bIsCheck = bIsEndView = IsNoMoreToday;

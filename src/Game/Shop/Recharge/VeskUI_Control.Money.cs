@@ -118,7 +118,7 @@ public sealed partial class VeskUI_Control
         bPayCkech = true;
         facebook_json.Send(new(packet, record)
         {
-            Waits = true, OnNoReply = () => bPayCkech = false,
+            OnNoReply = () => bPayCkech = false,
             Apply = reply =>
             {
                 bPayCkech = false;

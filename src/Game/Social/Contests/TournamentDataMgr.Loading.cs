@@ -20,7 +20,7 @@ public sealed partial class TournamentDataMgr
         m_bTimerOn = m_bUpdateTimerOn = false;
         m_iMyTournamentIndex = -1;
         if (!bOnMenu)
-            Hub.facebook_json.Send(new(7100) { Waits = true, Apply = OnTournamentList });
+            Hub.facebook_json.Send(new(7100) { Apply = OnTournamentList });
         else
             Ask(7200, reply =>
             {

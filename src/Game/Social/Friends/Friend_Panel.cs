@@ -83,7 +83,6 @@ public sealed partial class Friend_Panel : Component
         var friend = list[next];
         Server.Send(new(7414, new Json_7414 { battleIndex = friend.withBIndex, bUserIndex = friend.fuserIndex })
         {
-            Waits = true,
             Apply = reply =>
             {
                 friend.battleData = reply.IsOk ? reply.Read<Result_7414>() : null;

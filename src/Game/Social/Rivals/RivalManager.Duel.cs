@@ -83,7 +83,6 @@ public sealed partial class RivalManager
             ? new Json_7412 { bUserIndex = battle_requestUserIndex }
             : new Json_7405 { bUserIndex = battle_requestUserIndex })
         {
-            Waits = true,
             Apply = OnReceiveBattleStart,
             OnNoReply = static () => Hub.RivalBattleEnterDone(-1),
         });
@@ -126,11 +125,11 @@ public sealed partial class RivalManager
     void SendRivalBattleLog()
     {
         var log = Server.BattleLogJson;
-        Server.SetJsonData(IsFriendBattle ? 7413 : 7406, new Json_7406
+        Server.Send(new(IsFriendBattle ? 7413 : 7406, new Json_7406
         {
             battleIndex = rivalBattleData.battleIndex, fishid = log.fishid, fishgrade = log.fishgrade, fishwe = log.fishwe, bSuccess = log.bSuccess,
             battleTime = Run.currentBattleLogTime, reeling = log.reeling, powerUPFlag = log.powerUPFlag, comboCount = log.comboCount,
-        }, true);
+        }) { Locks = true, Waits = true });
     }
 
     /// <param name="done">Gets the outcome, if there is one to show.</param>
@@ -138,6 +137,7 @@ public sealed partial class RivalManager
         Server.Send(new(IsFriendBattle ? 7415 : 7408, GetResultPacket())
         {
             Locks = true,
+            Waits = true,
             Apply = reply => done(reply.IsOk ? Settle(reply.Read<Result_7408>().data) : null),
             OnNoReply = () => done(null),
         });

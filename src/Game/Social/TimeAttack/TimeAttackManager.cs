@@ -44,6 +44,7 @@ public sealed class TimeAttackManager : Component
         Server.Send(new(9012, GetResultPacket())
         {
             Locks = true,
+            Waits = true,
             Apply = reply =>
             {
                 if (reply.IsOk)
@@ -65,10 +66,10 @@ public sealed class TimeAttackManager : Component
     void SendLog()
     {
         var log = Server.BattleLogJson;
-        Server.SetJsonData(9011, new Json_9011
+        Server.Send(new(9011, new Json_9011
         {
             challengeIDX = challengeIDX, fishid = log.fishid, fishgrade = log.fishgrade, fishwe = log.fishwe, bSuccess = log.bSuccess,
             battleTime = Run.currentBattleLogTime, reeling = log.reeling,
-        }, true);
+        }) { Locks = true, Waits = true });
     }
 }

@@ -1,0 +1,50 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Server;
+
+/// <summary>
+/// A clock that was ahead for a while leaves times behind that would hold the player's calendar still until they come. Each is brought back
+/// to what it can at most be. Nothing ends by that, so nothing is paid. Whoever stores a new time adds it here.
+/// </summary>
+sealed class FutureTimes(GameClock clock)
+{
+    /// <summary>The last delivery comes on the day before the membership's end, which may be up to two days away then.</summary>
+    const int DaysAfterDelivery = 2;
+
+    public void BringBack(Account account)
+    {
+        account.Day = DayOf(account.Day);
+        account.Week = Math.Min(account.Week, clock.Week);
+        account.League.Day = DayOf(account.League.Day);
+        account.TimeAttack.Day = DayOf(account.TimeAttack.Day);
+        account.Attendance.Day = DayOf(account.Attendance.Day);
+        account.JoinedAt = AtMost(account.JoinedAt);
+        account.LastAdvert = AtMost(account.LastAdvert);
+        account.NextFreeDraw = AtMost(account.NextFreeDraw, GachaPackets.FreePause);
+        account.NextFreeSpecialDraw = AtMost(account.NextFreeSpecialDraw, GachaPackets.FreeSpecialPause);
+        account.DailyCard.ResetTime = AtMost(account.DailyCard.ResetTime, DailyCardRules.Life);
+        var club = account.Membership;
+        club.End = AtMost(club.End, TimeSpan.FromDays(Math.Max(club.Days, club.Deliveries + DaysAfterDelivery)));
+        foreach (var mail in account.Mail)
+            mail.Expires = AtMost(mail.Expires, Rewards.MailLife);
+        foreach (var duel in account.League.Duels)
+            duel.Finished = AtMost(duel.Finished);
+        foreach (var fish in account.Aquarium.Fish)
+            fish.Move(AtMost(fish.Start) - fish.Start);
+        BringBack(account.Friends);
+    }
+
+    void BringBack(FriendBook book)
+    {
+        foreach (var friend in book.Friends)
+            friend.GiftDay = DayOf(friend.GiftDay);
+        foreach (var (index, when) in book.Asked)
+            book.Asked[index] = AtMost(when);
+        foreach (var gift in book.Gifts)
+            gift.Expires = AtMost(gift.Expires, Friendship.GiftLife);
+    }
+
+    int DayOf(int day) => Math.Min(day, clock.Today);
+
+    long AtMost(long time, TimeSpan ahead = default) => Math.Min(time, clock.In(ahead));
+}
