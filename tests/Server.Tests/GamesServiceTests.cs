@@ -196,6 +196,22 @@ public sealed class GamesServiceTests : IDisposable
     }
 
     [Fact]
+    public void Both_profiles_of_a_player_can_fish_at_once()
+    {
+        LinkFirst();
+        second.Member = first.Member;
+        second.LogIn();
+        first.Cast();
+        second.Cast();
+        first.Land(fish: 1);
+        second.Land(fish: 2);
+        var caught = new[] { (first, 1), (second, 2) }.Select(hand =>
+            hand.Item1.Ask<Result_6023>(6023, new Json_6023 { fishid = hand.Item2, fishwe = 0.5f }).data.album);
+        Assert.Equal([1, 2], caught);
+        Assert.True(first.Sell(fish: 1) < second.Sell(fish: 2));
+    }
+
+    [Fact]
     public void An_account_with_progress_keeps_it()
     {
         LinkFirst();

@@ -64,7 +64,11 @@ public sealed class Account
     public MissionCard Missions { get; set; } = new();
     public DailyCard DailyCard { get; set; } = new();
     public Dictionary<int, CatchRecord> Album { get; set; } = [];
+    /// <summary>On the profile that played last.</summary>
     public Trip Trip { get; set; } = new();
+    public string? TripProfile { get; set; }
+    /// <summary>A signed-in player may fish on several profiles at once, and every catch counts.</summary>
+    public Dictionary<string, Trip> OtherTrips { get; set; } = [];
     public FriendBook Friends { get; set; } = new();
     public LeagueDay League { get; set; } = new();
     public LeagueDay LastLeague { get; set; } = new();
@@ -107,6 +111,19 @@ public sealed class Account
             return false;
         StorePurchases.Add(number);
         return true;
+    }
+
+    /// <param name="profile">By the id of its device.</param>
+    public void PlayOn(string profile)
+    {
+        if (profile == TripProfile)
+            return;
+        if (TripProfile is { } other)
+        {
+            OtherTrips[other] = Trip;
+            Trip = OtherTrips.Remove(profile, out var own) ? own : new();
+        }
+        TripProfile = profile;
     }
 
     public long NextRow() => ++LastRow;

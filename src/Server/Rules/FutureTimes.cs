@@ -25,6 +25,7 @@ sealed class FutureTimes(GameClock clock)
         account.DailyCard.ResetTime = AtMost(account.DailyCard.ResetTime, DailyCardRules.Life);
         var club = account.Membership;
         club.End = AtMost(club.End, TimeSpan.FromDays(Math.Max(club.Days, club.Deliveries + DaysAfterDelivery)));
+        club.FreeEnd = Math.Min(club.FreeEnd, Math.Max(clock.Now, club.End) + club.Given);
         foreach (var mail in account.Mail)
             mail.Expires = AtMost(mail.Expires, Rewards.MailLife);
         foreach (var duel in account.League.Duels)

@@ -99,6 +99,8 @@ sealed class Dispatcher(Features features, AccountStore store, GamesService game
             return given;
         Rule.Require(!games.HasTakenOver(account), "the progress has gone on with the games service");
         features.Upkeep.Run(account);
+        if (request.idfa is { } profile)
+            account.PlayOn(profile);
         if (digest == null)
             return Granted(packet.Answer(account, request));
 
