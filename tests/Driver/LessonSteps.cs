@@ -27,13 +27,16 @@ static class LessonSteps
                 throw new StepFailed($"lesson {lesson} has no end; the round is at {Angler.State}");
             if (Windows.Any(name => PressIfShown(stage, name)))
                 continue;
-            if (lessons.goTutorialPanel.IsCurrent)
+            if (lessons.IsWaiting)
             {
                 hand.LetGo();
-                stage.Run(ReadingTime);
+                // without pictures nobody reads a word
                 if (folder is not null)
+                {
+                    stage.Run(ReadingTime);
                     stage.Shoot($"{folder}/lesson{lesson}-{++pictures:00}.png");
-                Obey(stage, lessons.goTutorialPanel);
+                }
+                Obey(stage, lessons);
             }
             else if (Angler.State == eState.Idle && PressIfShown(stage, "15_Close_btn"))
                 continue;
@@ -70,11 +73,12 @@ static class LessonSteps
     }
 
     /// <summary>Presses where the guide points, or that it has been read.</summary>
-    public static void Obey(Stage stage, TutorialPanel guide)
+    public static void Obey(Stage stage, TutorialMgr lessons)
     {
-        if (!guide.IsCurrent)
+        if (!lessons.IsWaiting)
             return;
-        var shown = guide.Guide.ActiveSelf ? guide.Guide.Find("OK_btn")! : guide.Spotlight.Object;
+        var guide = lessons.goTutorialPanel;
+        var shown = guide.OK.ActiveInHierarchy ? guide.OK : guide.Spotlight.Object;
         stage.Press(new Vector2(shown.Position.X, shown.Position.Y));
         stage.Run(0.1f);
     }

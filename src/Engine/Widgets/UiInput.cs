@@ -83,12 +83,16 @@ public static class UiInput
         Guard.Run(target, static widget => widget.OnHold(false));
         if (!counts || finger.IsDragging || !target.IsOn || UiTree.Hit(position) != target)
             return;
+        Press(target);
+    }
+
+    /// <summary>As a finger would.</summary>
+    public static void Press(Widget target) =>
         Guard.Run(target, static widget =>
         {
             AnyPressed?.Invoke(widget);
             widget.OnPress();
         });
-    }
 
     static void Hover(Widget? target)
     {

@@ -41,6 +41,9 @@ public class Widget : Component
     /// <summary>Pressed and released on this widget; handlers tell widgets apart by the object's name.</summary>
     public Action<SceneObject>? Pressed { get; set; }
 
+    /// <summary>What its window is there for: Enter presses it, too.</summary>
+    public bool TakesEnter { get; set; }
+
     /// <summary>True when a finger comes down on it, false when that finger leaves the screen.</summary>
     public Action<SceneObject, bool>? Held { get; set; }
     public Action<SceneObject, Vector2>? Dragged { get; set; }

@@ -5,8 +5,8 @@ using Ostrelle.Game.Art;
 namespace Ostrelle.Game;
 
 /// <summary>
-/// Enter and space press the button that a window leads on with: the green one, or the only one there is. What costs something or
-/// ends the game wants to be pressed itself.
+/// Enter and space press what the guide's hand points at, or what leads on in a window: the thing that is marked for it, the green button,
+/// or the only one there is. What costs something or ends the game wants to be pressed itself.
 /// </summary>
 public static class EnterKey
 {
@@ -22,20 +22,26 @@ public static class EnterKey
         if (isHeld || !Input.Typed.Any(static typed => typed is { Kind: InputKind.KeyDown, Key: Key.Enter or Key.Space }))
             return;
         isHeld = true;
-        if (!TextInput.IsTyping && Find() is { } button)
-            button.Pressed?.Invoke(button.Object);
+        if (!TextInput.IsTyping && Find() is { } found)
+            UiInput.Press(found);
     }
 
-    static Button? Find()
+    static Widget? Find()
     {
+        if (TutorialMgr.Instance?.PointsAt is { } shown)
+            return MayPress(shown) ? shown : null;
         if (TopWindow() is not { } window)
             return null;
-        var buttons = UiTree.Shown.OfType<Button>().Where(button => button.Object.GetInParents<Panel>() == window).ToArray();
-        var green = buttons.Where(static button => button.Skin?.Sprite == ButtonSkins.Green.Sprite).ToArray();
-        return (green.Length > 0 ? green : buttons) is [var one] && MayPress(one) ? one : null;
+        var things = UiTree.Shown.Where(widget => widget.Object.GetInParents<Panel>() == window).ToArray();
+        if (Array.Find(things, static widget => widget.TakesEnter && MayPress(widget)) is { } marked)
+            return marked;
+        var buttons = things.OfType<Button>().ToArray();
+        var green = Array.FindAll(buttons, static button => button.Skin?.Sprite == ButtonSkins.Green.Sprite);
+        // a page's buttons each do something of their own
+        return !BackKey.IsPage(window) && (green.Length > 0 ? green : buttons) is [var one] && MayPress(one) ? one : null;
     }
 
-    /// <summary>The one that a press beside its buttons would reach. Pages have none that leads on.</summary>
+    /// <summary>The one that a press beside its buttons would reach.</summary>
     static Panel? TopWindow()
     {
         var shown = UiTree.Shown;
@@ -44,18 +50,25 @@ public static class EnterKey
             {
                 while (home is ScrollView && home.HomePanel is { } around)
                     home = around;
-                return BackKey.IsPage(home) ? null : home;
+                return home;
             }
         return null;
     }
 
-    static bool MayPress(Button button) => button is { IsOn: true, IsDisabled: false, NeedsPointer: false }
-        && !Prices.Contains(button.Object.GetInChildren<IconText>()?.Icon.Name ?? "")
-        && UiTree.Hit(Vector2.Transform(default, button.Place)) == button;
+    static bool MayPress(Widget widget) => widget is { IsOn: true, TakesInput: true } and not Button { IsDisabled: true } and not Button { NeedsPointer: true }
+        && !Prices.Contains(widget.Object.GetInChildren<IconText>()?.Icon.Name ?? "")
+        && UiTree.Hit(Vector2.Transform(default, widget.Place)) == widget;
 }
 
 public static partial class Ui
 {
+    /// <summary>It is what its window is there for.</summary>
+    public static Button ByEnter(this Button button)
+    {
+        button.TakesEnter = true;
+        return button;
+    }
+
     /// <summary>It costs something or ends the game, so Enter doesn't press it.</summary>
     public static Button ByHandOnly(this Button button)
     {

@@ -149,7 +149,7 @@ sealed class RoadPlayer(Stage stage, Habits habits, RoadReport report)
             report.Count("3_positive_btn_ok");
             return true;
         }
-        if (TutorialMgr.Instance is { goTutorialPanel: { IsCurrent: true } guide })
+        if (TutorialMgr.Instance is { IsWaiting: true } guide)
         {
             LessonSteps.Obey(stage, guide);
             return true;

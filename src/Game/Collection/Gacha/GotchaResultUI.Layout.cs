@@ -30,7 +30,7 @@ public sealed partial class GotchaResultUI
         var result = view.Add<GotchaResultUI>();
         result.Sounds = view.Add<AudioSource>();
         result.back = view.Find("Ground")!.Get<Sprite>()!;
-        result.back.Pressed = result.OnClick;
+        (result.back.Pressed, result.back.TakesEnter) = (result.OnClick, true);
         result.box = view.Icon("Box", "icon/gift_coral", default, 290);
         result.lid = result.box.Object.Add<ClipPlayer>().With(new(Opening, OpeningTime, Shake,
             [.. Knocks.Select(static time => (time, (Action<SceneObject>)BoxBounceSound)), (OpeningTime, static box => box.GetInParents<GotchaResultUI>()!.EnableCollider())]));

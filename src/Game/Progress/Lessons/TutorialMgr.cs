@@ -25,6 +25,12 @@ public sealed partial class TutorialMgr : Component, IBackKey
 
     public TutorialPanel goTutorialPanel { get; set; } = null!;
 
+    /// <summary>The guide waits for a press: on what is lit, or that it has been read.</summary>
+    public bool IsWaiting => mCurrentTutorial is { IsOpen: false } && goTutorialPanel.IsCurrent;
+
+    /// <summary>What the guide's hand asks to be pressed.</summary>
+    public Widget? PointsAt => IsWaiting && mCurrentTutorial!.IsPress ? mCurrentTutorial.Target!() : null;
+
     public static TutorialMgr? Instance => Living<TutorialMgr>.One;
     public static bool IsPlayingTutorial => Instance is { mCurrentTutorial: not null };
 

@@ -59,7 +59,7 @@ public sealed partial class RivalPopup
         labLeagueName = own.Label("labLeagueName", "", (-194, -18), TextStyles.Soft, 300, align: TextAlign.Left);
         labRewardCount = own.IconText("labRewardCount", "", (204, 0), TextStyles.Value with { Size = 26 }, "icon/bucks", 44, 150);
         resultTable = PersonCard.List(page, "Ranking", -78, 584, RivalRankItem.Build());
-        page.Button("10_Ok_Btn", "", (0, -418), ButtonSkins.Green, 260, 72).Says(static texts => texts.GetPopup_Reward(3)).Pressed = OnClickButton;
+        page.Button("10_Ok_Btn", "", (0, -418), ButtonSkins.Green, 260, 72).ByEnter().Says(static texts => texts.GetPopup_Reward(3)).Pressed = OnClickButton;
     }
 
     void BuildStep(SceneObject page)
@@ -73,7 +73,7 @@ public sealed partial class RivalPopup
         labWinCount = Count("labWinCount", "trophy_gold", -150);
         labDrawCount = Count("labDrawCount", "medal_blue", 0);
         labLoseCount = Count("labLoseCount", "medal_green", 150);
-        page.Button("10_Ok_Btn", "", (0, -320), ButtonSkins.Green, 280, 80).Says(static texts => texts.GetPopup_Reward(3)).Pressed = OnClickButton;
+        page.Button("10_Ok_Btn", "", (0, -320), ButtonSkins.Green, 280, 80).ByEnter().Says(static texts => texts.GetPopup_Reward(3)).Pressed = OnClickButton;
 
         Label Count(string name, string icon, float x) =>
             lastBattles.IconText(name, "", (x, 0), TextStyles.Value with { Size = 28 }, "icon/" + icon, 54, 130).Label;
