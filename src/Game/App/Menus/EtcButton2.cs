@@ -67,6 +67,7 @@ public sealed class EtcButton2 : Component, IBackKey
                 break;
             case "197_gc_btn":
                 SocialMgr.Instance?.ShowAchivement();
+                Close();
                 break;
         }
     }

@@ -84,7 +84,10 @@ public sealed partial class GotchaResultUI : Component
 
     void ShowGear(GearPrize piece)
     {
-        Tell(piece.Name, Hub.m_SourceTextData.GetGotchaTime(piece.Id switch { < 200 => "GotchaGetRod", < 300 => "GotchaGetLine", _ => "GotchaGetLure" }));
+        // lures are used up, so there are always new ones
+        var isSpare = !piece.IsNew && piece.Id < GearRules.FirstLure;
+        Tell(piece.Name, isSpare ? Hub.m_UI_SystemFont.GetStore_Equip(41)
+            : Hub.m_SourceTextData.GetGotchaTime(piece.Id switch { < GearRules.FirstLine => "GotchaGetRod", < GearRules.FirstLure => "GotchaGetLine", _ => "GotchaGetLure" }));
         starSprites.Object.SetActive(true);
         starSprites.Show(piece.Stars);
         goNewCong.SetActive(piece.IsNew);

@@ -58,7 +58,11 @@ public sealed partial class Class_BattleResult_grp : Component
         Ribbon.Name = "ribbon/" + color;
         Palette.TryGet(color, out var paint);
         Headline.Style = TextStyles.BannerOn(paint) with { Size = 42 };
+        Headline.Text = Texts.GetResult(6);
     }
+
+    /// <summary>A released fish earns nothing but its own life, and that is said.</summary>
+    public void ShowRelease() => Headline.Text = Texts.GetBattle_Pause(23);
 
     /// <summary>The server has counted the catch.</summary>
     public void ShowLevel(float progress, int level) => Exp_Bar_Slider.Keep(progress, level);

@@ -26,6 +26,8 @@ public sealed partial class VeskUI_Control
         VFX_GetReward_Exp.ShowEffectExp(BattleResult_grp!.Exp_sprite.Position);
         BattleResult_grp.Exp_Bar_Slider.Fill();
         BattleResult_grp.Tween_Result_fish.Leave(isSold: kind == 0);
+        if (kind == 1)
+            BattleResult_grp.ShowRelease();
         StartRoutine(ShowResultGetExpDelay(kind));
     }
 
