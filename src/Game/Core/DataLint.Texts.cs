@@ -61,7 +61,7 @@ public sealed partial class DataLint
         ["SourceText/En"] = "TEN STR Ft Lbs IncreasedChanceOfSetTheHook SetTheHookTime IncreasedReelPerformance ItemGet Purchase GoFishing RepairBucks RepairCoins Free"
             + " Alarm Alarm_Contest Alarm_Gacha SyncError Level OnceNick InputNick ErrorNick SpecialNick BadNick DuplicateNick Pair Dhm Hm M S GotchaTitle"
             + " Special5Title SpecialTitle NormalTitle PresentPointTitle RodLine GaeCount GachaList GotchaGetRod GotchaGetLine GotchaGetLure GotchaGetCoin"
-            + " GotchaGetBucks GotchaGetEnergy GotchaGetPP",
+            + " CountCoins CountBucks CountEnergy GotchaGetBucks GotchaGetEnergy GotchaGetPP",
         ["Title/En"] = "check_version downloading LoadingStr_0 LoadingStr_1 LoadingStr_2 LoadingStr_3 LoadingStr_4 LoadingStr_5 0 1 2",
         ["Battle/En"] = "1-4",
         ["FishName/En"] = "801 802 900-903",
@@ -89,7 +89,8 @@ public sealed partial class DataLint
             + " FishingFriends.2 # Inbox.3 # Inbox.20 # SpotAlbumQuest.0 # SpotAlbumQuest.2 # SpecialDaily7.0 {0} SpecialDaily7.1 {0} Champ.6 {0} RivalLeague.2 @ RivalLeague.15 @"
             + " RivalLeague.33 # ImpossibleUpgrade.0 @ ImpossibleUpgrade.0 # Road.0 # Road.6 # Road.7 #1 Road.7 #2 Road.8 # Road.21 ## Road.21 $$ Road.22 #"
             + " Road.32 ## Account.16 # RoadAdd.21 @ RoadAdd.23 @ Daily.14 # Daily.15 # Daily.16 #",
-        ["SourceText/En"] = "RepairBucks # RepairCoins # GoFishing # GoFishing * GoFishing $ GaeCount {0} Pair {0} Pair {1} Dhm {0} Dhm {1} Dhm {2} Hm {0} Hm {1} M {0} S {0}",
+        ["SourceText/En"] = "RepairBucks # RepairCoins # GoFishing # GoFishing * GoFishing $ GaeCount {0} Pair {0} Pair {1} Dhm {0} Dhm {1} Dhm {2} Hm {0} Hm {1} M {0} S {0}"
+            + " CountCoins {0} CountBucks {0} CountEnergy {0}",
         ["Title/En"] = "0 {0:0.#}",
         ["Battle/En"] = "2 #",
         ["ConsumableName/En"] = "419 {0}",

@@ -57,9 +57,8 @@ public sealed partial class GlobalData : Component
 
     public static string Amount(double value) => value.ToString("N0", Numbers);
 
-    /// <summary>A number of things. Behind it their name begins with a small letter; only German keeps the large one.</summary>
-    public static string Count(int amount, string things) =>
-        $"{Amount(amount)} {(langStrPath[AppLanguage] == "De" ? things : char.ToLowerInvariant(things[0]) + things[1..])}";
+    /// <summary>So many coins, bucks or energy, in the language's own order and with its counter word.</summary>
+    public static string Count(int amount, string things) => Hub.m_SourceTextData.GetGotchaTime("Count" + things).Replace("{0}", Amount(amount));
 
     /// <summary>The language that was chosen at the title; a later change leaves it.</summary>
     public static string AppContryCode { get; set; } = "";

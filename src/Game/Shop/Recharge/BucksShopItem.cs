@@ -30,9 +30,9 @@ public sealed class BucksShopItem : Component
 
     string Name => row.getSortID switch
     {
-        0 => GlobalData.Count(row.getAmount, Texts.GetCoins()),
-        1 => GlobalData.Count(row.getAmount, Texts.GetBucks()),
-        7 => GlobalData.Count(row.getAmount, Texts.GetEnergy()),
+        0 => GlobalData.Count(row.getAmount, "Coins"),
+        1 => GlobalData.Count(row.getAmount, "Bucks"),
+        7 => GlobalData.Count(row.getAmount, "Energy"),
         _ => row.productName,
     };
 
