@@ -85,7 +85,7 @@ public sealed partial class DataLint
     /// <summary>What the game fills into a text. A screen that finds no place for its number would say nothing.</summary>
     static readonly Dictionary<string, string> Blanks = new()
     {
-        ["UI_SystemFont/En"] = "Store.39 # Membership.1 # Membership.2 # Membership.14 # Membership.14 @ PlayerInfo.11 # PlayerInfo.12 # FishTank.12 ## FishTank.12 @@"
+        ["UI_SystemFont/En"] = "Store.39 # Membership.1 # Membership.2 # Membership.14 # Membership.14 * Membership.14 @ PlayerInfo.11 # PlayerInfo.12 # FishTank.12 ## FishTank.12 @@"
             + " FishingFriends.2 # Inbox.3 # Inbox.20 # SpotAlbumQuest.0 # SpotAlbumQuest.2 # SpecialDaily7.0 {0} SpecialDaily7.1 {0} Champ.6 {0} RivalLeague.2 @ RivalLeague.15 @"
             + " RivalLeague.33 # ImpossibleUpgrade.0 @ ImpossibleUpgrade.0 # Road.0 # Road.6 # Road.7 #1 Road.7 #2 Road.8 # Road.21 ## Road.21 $$ Road.22 #"
             + " Road.32 ## Account.16 # RoadAdd.21 @ RoadAdd.23 @ Daily.14 # Daily.15 # Daily.16 #",

@@ -20,7 +20,7 @@ public sealed partial class AquariumUI
         if (fish.QuickDonePrice == 0)
             AfterReallyPopup(true);
         else
-            Popups.OpenReallyPopup(Bucks, fish.QuickDonePrice, SpendFor);
+            Popups.OpenReallyPopup(Bucks, fish.QuickDonePrice, SpendFor, Texts.GetAqua(3));
     }
 
     public void AfterReallyPopup(bool bYes)

@@ -57,7 +57,7 @@ public sealed partial class GotchaUI : Component, IBackKey
         else if (current.Purse < price)
             ShowShortage();
         else if (current.CostsBucks || current.CostsShells)
-            Popups.OpenReallyPopup(current.CostsBucks ? 1 : 2, price, SpendFor);
+            Popups.OpenReallyPopup(current.CostsBucks ? 1 : 2, price, SpendFor, current.Title());
         else
             Send(Paid);
     }

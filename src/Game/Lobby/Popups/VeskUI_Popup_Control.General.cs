@@ -85,11 +85,12 @@ public sealed partial class VeskUI_Popup_Control
     /// <summary>"Spend this much?", for the draw, the aquarium and the contests.</summary>
     /// <param name="kind">0 coins, 1 bucks, 2 gacha points.</param>
     /// <param name="afterActicon">Who gets the answer: 0 time attack, 1 duel, 2 draw, 3 aquarium.</param>
-    public void OpenReallyPopup(int kind, int count, int afterActicon)
+    /// <param name="what">What it is spent on.</param>
+    public void OpenReallyPopup(int kind, int count, int afterActicon, string what)
     {
         m_iAfterReallyPopup = afterActicon;
         var amount = Number(count);
-        OpenGeneral(PopupType.YesNo, kind == 1 ? SpendBucks : SpendOther, mPopupManager.GetPopupMessage(SpendText).Replace("#", amount));
+        OpenGeneral(PopupType.YesNo, kind == 1 ? SpendBucks : SpendOther, $"{what}\n{mPopupManager.GetPopupMessage(SpendText).Replace("#", amount)}");
         ShowLine(Popup_General_Panel.labSpendBucksOrCoin, amount, kind switch { 0 => "icon/coin", 1 => "icon/bucks", _ => "icon/gotcha" });
     }
 

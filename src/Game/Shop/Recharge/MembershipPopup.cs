@@ -73,7 +73,8 @@ public sealed class MembershipPopup : Component, IBackKey
     void OnClickAutoInfo(SceneObject button) => goAutoBattleInfo.SetActive(!goAutoBattleInfo.ActiveSelf);
 
     /// <summary>What members get each day, and for how long.</summary>
-    public static string Deliveries(int days) => Texts.GetMembership(14).Replace("#", $"{days}").Replace("@", $"{ClubRules.EnergyADay(days)}");
+    public static string Deliveries(int days) => Texts.GetMembership(14).Replace("#", $"{days}")
+        .Replace("*", $"{ClubRules.BucksADay}").Replace("@", $"{ClubRules.EnergyADay(days)}");
 
     void BuildOffer(float x, int days, IAPManager.PID_KIND product)
     {

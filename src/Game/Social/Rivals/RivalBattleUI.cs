@@ -111,7 +111,7 @@ public sealed partial class RivalBattleUI : RunOverlay
     public void OnClickRetry(SceneObject button)
     {
         if (m_bIsRetryOn)
-            Hub.popup_control.OpenReallyPopup(1, RunRules.RetryBucks, 1);
+            Hub.popup_control.OpenReallyPopup(1, RunRules.RetryBucks, 1, Texts.GetRival(24));
     }
 
     public void OnCliclRetryYes(bool bYes)

@@ -109,7 +109,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
         if (Player.bucks < timeAttackRankingData.resetBucks)
             Popup(PopupType.YesNo, NotEnoughBucks);
         else
-            Hub.popup_control.OpenReallyPopup(1, timeAttackRankingData.resetBucks, 0);
+            Hub.popup_control.OpenReallyPopup(1, timeAttackRankingData.resetBucks, 0, $"{Texts.GetTimeAttack(6)} +{timeAttackRankingData.maxChallenge}");
     }
 
     void OnReceiveReset(Reply reply)
