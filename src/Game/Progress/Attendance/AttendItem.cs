@@ -9,7 +9,7 @@ public sealed class AttendItem : Component
     public SceneObject goCheck { get; set; } = null!;
     public RewardIconMgr Reward { get; set; } = null!;
 
-    /// <summary>Pale below the stamp, which couldn't be read otherwise.</summary>
+    /// <summary>Pale once it has been taken.</summary>
     public Sprite Present => Reward.Icon;
     public TweenScale Landing { get; set; } = null!;
     public TweenAlpha Fading { get; set; } = null!;
@@ -20,7 +20,7 @@ public sealed class AttendItem : Component
         var item = cell.Add<AttendItem>();
         cell.Label("labDateCount", Texts.GetSpecialDaily(1).Replace("{0}", $"{day}"), (0, size.Height / 2 - 23), TextStyles.Body, size.Width - 16);
         item.Reward = RewardIconMgr.Build(cell, "rewardMgr", (0, size.Height / 2 - 91), iconSize);
-        var stamp = item.Reward.Object.Icon("goCheck", "icon/stamp", (0, item.Present.Object.LocalPosition.Y), iconSize);
+        var stamp = item.Reward.Object.Icon("goCheck", "icon/done", (0.24f * iconSize, item.Present.Object.LocalPosition.Y - 0.2f * iconSize), 0.66f * iconSize);
         item.goCheck = stamp.Object;
         item.Landing = stamp.Object.Add<TweenScale>();
         (item.Landing.From, item.Landing.Duration, item.Landing.Ease) = (new(3, 3, 1), 0.25f, Eases.QuadIn);
@@ -33,6 +33,6 @@ public sealed class AttendItem : Component
     {
         Landing.Enabled = Fading.Enabled = isEffect;
         goCheck.SetActive(isStamped);
-        Present.Alpha = isStamped ? 0.3f : 1;
+        Present.Alpha = isStamped ? 0.4f : 1;
     }
 }

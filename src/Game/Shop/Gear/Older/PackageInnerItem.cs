@@ -13,6 +13,7 @@ public sealed class PackageInnerItem : Component
     Sprite sprGrade = null!;
     StarRow sprStar = null!;
     IconText[] values = [];
+    Label labBonus = null!;
 
     static Inventory Inventory => Player.Instance.inventory;
 
@@ -44,6 +45,7 @@ public sealed class PackageInnerItem : Component
         var (_, grade, share) = LureTargets.Find(lure.targetPercentNew);
         values[0].Icon.Name = GlobalData.getGradeSmallIconName(grade);
         Show(GearCard.Of(lure), lure.LureGradeStar, $"{share}%", $"x {count}");
+        labBonus.Text = GearBonus.Describe(lure).Split('\n')[0];
     }
 
     static SceneObject Build(string water, params string[] icons)
@@ -56,6 +58,7 @@ public sealed class PackageInnerItem : Component
         cell.sprStar = cell.Object.Stars("sprStar", (0, -54), StarSize);
         cell.values = [.. icons.Select((icon, i) =>
             cell.Object.IconText($"Value_{i}", "", ((i - (icons.Length - 1) / 2f) * 90, -84), TextStyles.Value with { Size = 17 }, icon, 28, icons.Length == 1 ? 170 : 88))];
+        cell.labBonus = cell.Object.Label("labBonus", "", (0, -4), TextStyles.CaptionOver with { Size = 13 }, 172, 34);
         return cell.Object;
     }
 
