@@ -1,3 +1,4 @@
+using Ostrelle.Game.Art;
 using Ostrelle.Protocol;
 using System.Globalization;
 using System.Text.Json;
@@ -127,14 +128,16 @@ public sealed partial class DataLint
         var next = FirstStage;
         foreach (var stage in Rows(table))
         {
-            var id = Text(stage.GetProperty("questID").GetInt32());
+            var (quest, map) = (stage.GetProperty("questID").GetInt32(), stage.GetProperty("mapNum").GetInt32());
+            var id = Text(quest);
             var fish = Text(stage.GetProperty("f_id").GetInt32());
             Require(id == Text(next++), table, id, "breaks the row of stages, which has no gaps");
+            Require(map == RoadLand.MapAt(RoadRules.StageOf(quest)), table, id, "lies on another water than the land around it, which RoadLand tells");
 
             if (!Has("ItemData/Fish", fish))
                 Report(table, id, $"asks for fish {fish}, which doesn't exist");
             else if (Number(fish) >= FishRules.FirstRare) // ordinary fish come from other waters when a stage asks for them
-                Require(LivesOn(files["ItemData/Fish"].GetProperty(fish), stage.GetProperty("mapNum").GetInt32()), table, id, $"asks for fish {fish}, which doesn't live there");
+                Require(LivesOn(files["ItemData/Fish"].GetProperty(fish), map), table, id, $"asks for fish {fish}, which doesn't live there");
 
             var needsCount = stage.GetProperty("stars").EnumerateArray().Any(star => star.GetProperty("goalCount").GetInt32() > 1);
             foreach (var language in Languages)

@@ -31,6 +31,11 @@ public static partial class UiKit
             ? new(RoadArt.Width, RoadArt.PieceHeight, (c, w, h) => RoadArt.Piece(c, w, h, piece)) { HasNeighbours = true }
             : null);
         Colored("stage_disc/", 74, 68, RoadArt.Disc, 12);
+        foreach (var map in Enumerable.Range(101, RoadLand.Count))
+        {
+            Add($"stone/{map}", 74, 68, (c, w, h) => RoadArt.Disc(c, w, h, RoadLand.OfMap(map).Stone), 12);
+            Add($"stone/{map}/grey", 74, 68, (c, w, h) => RoadArt.Disc(c, w, h, Color.Mix(Palette.Slate, RoadLand.OfMap(map).Meadow, 0.3f)), 12);
+        }
         Add("pin", 20, 16, RoadArt.Pin, 2);
     }
 

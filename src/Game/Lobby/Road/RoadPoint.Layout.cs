@@ -15,7 +15,7 @@ public sealed partial class RoadPoint
         var (thing, point) = (area.Object, area.Object.Add<RoadPoint>());
         point.index = stage;
         area.Pressed = point.OnSelect;
-        point.disc = thing.Sprite("Disc", "stage_disc/slate", default, 74, 68);
+        point.disc = thing.Sprite("Disc", "stone/101/grey", default, 74, 68);
         var next = thing.Sprite("Next", "glow/coral", default, 150, 120).Object;
         next.Sprite("Disc", "stage_disc/coral", default, 90, 80);
         point.goBg = [point.disc.Object, next];

@@ -15,7 +15,7 @@ public sealed partial class RoadPoint : Component
 
     public Label labStageNumber { get; set; } = null!;
 
-    /// <summary>Green when cleared, violet for a special stage, grey before the player comes there.</summary>
+    /// <summary>In the colour of its water when cleared, violet for a special stage, grey before the player comes there.</summary>
     public Sprite disc { get; set; } = null!;
 
     /// <summary>A stage like the others, and the next one to play.</summary>
@@ -45,7 +45,7 @@ public sealed partial class RoadPoint : Component
         var isAsked = quest == Hub.mainQuest_Mamanger.GetNextOnRoad();
         goBg[0].SetActive(!isAsked);
         goBg[1].SetActive(isAsked);
-        disc.Name = "stage_disc/" + (quest.qType == SingleClear ? "grape" : quest.endCount > 0 ? "leaf" : "slate");
+        disc.Name = quest.qType == SingleClear ? "stage_disc/grape" : $"stone/{quest.mapNum}" + (quest.endCount > 0 ? "" : "/grey");
         var mark = Mark(quest);
         for (var i = 0; i < goStatus.Length; i++)
             goStatus[i].SetActive(i == mark);

@@ -6,7 +6,7 @@ namespace Ostrelle.Game.Art;
 /// <summary>All icons by their short names. The tables lie in the files beside this one, by theme.</summary>
 static partial class Icons
 {
-    const string SmallFish = "M-15,0C-10,-10,3,-10,9,-2L16,-8Q14,0,16,8L9,2C3,10,-10,10,-15,0Z";
+    public const string SmallFish = "M-15,0C-10,-10,3,-10,9,-2L16,-8Q14,0,16,8L9,2C3,10,-10,10,-15,0Z";
 
     static readonly Dictionary<string, Func<IconPart[]>> Known =
         new[] { Money, Places, Things, Tackle, Rewards, Signs }.SelectMany(table => table).ToDictionary();

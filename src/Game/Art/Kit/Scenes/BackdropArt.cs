@@ -175,53 +175,21 @@ static class BackdropArt
                 Scenery.House(canvas, x, y - 8, 44, Color.Hex("D99A4E"), night);
                 break;
             case Landmark.Bridge:
-                Bridge(canvas, x - 92, y + 26);
+                Scenery.Bridge(canvas, x - 92, y + 26);
                 break;
             case Landmark.Ruin:
-                Ruin(canvas, x, y);
+                Scenery.Ruin(canvas, x, y);
                 break;
             case Landmark.Iceberg:
-                Iceberg(canvas, x - 70, y + 62, 1.1f);
-                Iceberg(canvas, x - 400, y + 88, 0.7f);
+                Scenery.Iceberg(canvas, x - 70, y + 62, 1.1f);
+                Scenery.Iceberg(canvas, x - 400, y + 88, 0.7f);
                 break;
             case Landmark.Buoys:
                 for (var i = 0; i < 4; i++)
-                    Buoy(canvas, x < 320 ? 30 + 36 * i : 610 - 36 * i, 88 - 13 * i, 1.3f - 0.17f * i, i % 2 == 0 ? Palette.Coral : Palette.Sun);
+                    Scenery.Buoy(canvas, x < 320 ? 30 + 36 * i : 610 - 36 * i, 88 - 13 * i, 1.3f - 0.17f * i, i % 2 == 0 ? Palette.Coral : Palette.Sun);
                 break;
         }
     }
-
-    static void Bridge(SKCanvas canvas, float x, float y) => Scenery.At(canvas, x, y, 1, () =>
-    {
-        canvas.Line(Shape.Svg("M-64,4Q0,-44,64,4"), Color.Hex("B4433C"), 9, SKStrokeCap.Butt);
-        canvas.Line(Shape.Svg("M-64,-12Q0,-60,64,-12"), Color.Hex("E4584B"), 4);
-        for (var i = -3; i <= 3; i++)
-            canvas.Line(Shape.Segment(i * 18, -36 + i * i * 4.0f, i * 18, -20 + i * i * 4.0f), Color.Hex("E4584B"), 4);
-    });
-
-    static void Ruin(SKCanvas canvas, float x, float y) => Scenery.At(canvas, x, y, 1, () =>
-    {
-        var stone = Color.Hex("C9C3A2");
-        foreach (var (left, top, width) in new[] { (-34f, -16f, 68f), (-26f, -30f, 52f), (-18f, -43f, 36f), (-9f, -54f, 18f) })
-            canvas.Fill(Shape.Box(left, top, width, 16, 2), Painting.Across(left, 0, left + width, 0, stone.Lighter(0.3f), stone.Darker(0.24f)));
-        canvas.Fill(Shape.Box(-5, -14, 10, 14, 4), Color.Hex("5C5A55"));
-    });
-
-    static void Iceberg(SKCanvas canvas, float x, float y, float size) => Scenery.At(canvas, x, y, size, () =>
-    {
-        canvas.Fill(Shape.Oval(0, 2, 58, 8), Color.White.WithAlpha(0.45f));
-        canvas.Fill(Shape.Polygon(-50, 2, -36, -30, -14, -26, 2, -62, 26, -40, 36, -16, 50, 2), Color.White, Color.Hex("BFE6F6"));
-        canvas.Fill(Shape.Polygon(2, -62, 26, -40, 36, -16, 50, 2, 8, 2, 14, -28), Color.Hex("7DB9DC").WithAlpha(0.5f));
-    });
-
-    static void Buoy(SKCanvas canvas, float x, float y, float size, Color color) => Scenery.At(canvas, x, y, size, () =>
-    {
-        canvas.Line(Shape.Svg("M-15,2Q0,8,15,2"), Color.White.WithAlpha(0.8f), 2);
-        canvas.Fill(Shape.Svg("M-10,2L-6,-16L6,-16L10,2Q0,6,-10,2Z"), color.Lighter(0.2f), color.Darker(0.1f));
-        canvas.Fill(Shape.Svg("M-8,-6L8,-6L9,-1L-9,-1Z"), Color.White);
-        canvas.Line(Shape.Segment(0, -16, 0, -32), Color.White, 2);
-        canvas.Fill(Shape.Polygon(0, -33, 14, -28, 0, -23), color);
-    });
 
     static void Volcano(SKCanvas canvas, bool night)
     {
