@@ -6,17 +6,21 @@ namespace Ostrelle.Game;
 /// <summary>Swims about in the tank. It always turns towards some place, never stops, and shows its side but for the moment of a turn.</summary>
 public sealed class AquariumFish : Component
 {
-    const float Speed = 46, Agility = 1.1f, Steepest = 0.5f, TurnTime = 0.45f, Tilt = 25;
-    const float ShortWay = 4, LongWay = 9;
-    const float Side = 230, Top = 320, Bottom = 150, WideBottom = -420, Depth = 70;
+    const float Slowest = 36, Fastest = 56, Agility = 1.1f, Steepest = 0.2f, TurnTime = 0.45f, Tilt = 25, Wander = 6;
+    const float Side = 260, Top = 335, Bottom = 125, WideBottom = -420, Depth = 70, Near = 20;
 
     AquaMgr tank = null!;
     ModelView body = null!;
     Vector3 place, target, heading;
-    float timeLeft;
+    float speed;
 
     /// <summary>From -1, left, to 1, right.</summary>
     float side;
+
+    /// <summary>Its height in the tank, from 0 to 1.</summary>
+    public float Lane { get; set; }
+
+    public float Size { get; set; } = 1;
 
     public static AquariumFish MakeAquaFish(AquaMgr tank, int fishID)
     {
@@ -26,8 +30,8 @@ public sealed class AquariumFish : Component
             var root = new SceneObject("AquaFish");
             var fish = root.Add<AquariumFish>();
             fish.body = root.Add<ModelView>();
-            fish.body.SetSize(190, 120);
-            (fish.body.Model, fish.body.IsAlive) = (species.prefabPath, true);
+            fish.body.SetSize(190, 84);
+            (fish.body.Model, fish.body.IsAlive, fish.body.IsFine) = (species.prefabPath, true, true);
             fish.tank = tank;
             return root;
         }, tank.Object).Get<AquariumFish>()!;
@@ -35,37 +39,34 @@ public sealed class AquariumFish : Component
 
     public override void Start()
     {
-        place = GetPos();
-        SetTargetPos();
+        (place, speed) = (GetPos(), ExtRandom.Range(Slowest, Fastest));
+        SetTargetPos(ExtRandom.Range(-1f, 1f));
         heading = Vector3.Normalize(target - place);
         Show();
     }
 
     public override void Update()
     {
-        timeLeft -= GameTime.Delta;
-        if (timeLeft <= 0)
-            SetTargetPos();
+        if (MathF.Abs(target.X - place.X) < Near)
+            SetTargetPos(-place.X);
         heading = Vector3.Normalize(Vector3.Lerp(heading, Vector3.Normalize(target - place), GameTime.Delta * Agility));
-        place += heading * new Vector3(1, Steepest, 1) * Speed * GameTime.Delta;
+        heading.Y = Math.Clamp(heading.Y, -Steepest, Steepest);
+        place += heading * speed * GameTime.Delta;
+        place.Z = Math.Clamp(place.Z, -Depth, Depth);
         Show();
     }
 
-    /// <summary>Across the tank.</summary>
-    void SetTargetPos()
-    {
-        (target, timeLeft) = (GetPos(), ExtRandom.Range(ShortWay, LongWay));
-        if (target.X * place.X > 0)
-            target.X = -target.X;
-    }
+    /// <summary>At that end of the tank, so that they don't all turn in the middle.</summary>
+    void SetTargetPos(float end) => target = GetPos() with { X = MathF.CopySign(Side, end) };
 
-    Vector3 GetPos() => new(ExtRandom.Range(-Side, Side), ExtRandom.Range(tank.IsWide ? WideBottom : Bottom, Top), ExtRandom.Range(-Depth, Depth));
+    Vector3 GetPos() => new(ExtRandom.Range(-Side, Side),
+        float.Lerp(tank.IsWide ? WideBottom : Bottom, Top, Lane) + ExtRandom.Range(-Wander, Wander), ExtRandom.Range(-Depth, Depth));
 
     /// <summary>Farther ones are smaller. The models look to the left.</summary>
     void Show()
     {
         Object.LocalPosition = new(place.X, place.Y, 0);
-        Object.LocalScale = new Vector3(1 - place.Z / Depth * 0.3f) with { Z = 1 };
+        Object.LocalScale = new Vector3(Size * (1 - place.Z / Depth * 0.2f)) with { Z = 1 };
         side = Math.Clamp(side + MathF.Sign(heading.X) * GameTime.Delta * 2 / TurnTime, -1, 1);
         body.Rotation = new(0, 90 + 90 * side, -MathF.Asin(heading.Y) * Tilt);
     }
