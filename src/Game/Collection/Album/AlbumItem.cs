@@ -13,7 +13,8 @@ public sealed class AlbumItem : Component
     int m_iIndex;
 
     public Sprite sprBg { get; set; } = null!;
-    public Sprite Icon { get; set; } = null!;
+    public ModelView Fish { get; set; } = null!;
+    public SceneObject Rare { get; set; } = null!;
     public Label labFishName { get; set; } = null!;
     public Label labFishCount { get; set; } = null!;
 
@@ -23,8 +24,10 @@ public sealed class AlbumItem : Component
         var item = row.Add<AlbumItem>();
         item.sprBg = row.Card("sprBg", default, Width - 8, Height - 6);
         (item.sprBg.TakesInput, item.sprBg.Pressed) = (true, item.OnClickSelect);
-        item.Icon = row.Icon("Icon", "icon/fish", (-114, 1), 38);
-        item.labFishName = row.Label("labFishName", "", (-88, 1), TextStyles.Body with { Size = 17 }, 144, 44, align: TextAlign.Left);
+        item.Fish = row.Group("Fish", (-108, 1)).Add<ModelView>();
+        item.Fish.SetSize(60, 46);
+        item.Rare = row.Icon("Rare", "icon/mark_rare", (-130, 18), 22).Object;
+        item.labFishName = row.Label("labFishName", "", (-74, 1), TextStyles.Body with { Size = 17 }, 132, 44, align: TextAlign.Left);
         item.labFishCount = row.Label("labFishCount", "", (128, 1), TextStyles.Soft with { Size = 16 }, 66, align: TextAlign.Right);
         return row;
     }
@@ -36,8 +39,8 @@ public sealed class AlbumItem : Component
         labFishCount.Text = quest.fId == 0 ? "" : $"{quest.f_count} / {quest.fGoal}";
         sprBg.Name = isSelected ? "card/selected" : "card";
         sprBg.Color = isSelected ? Color.White : quest.IsReached ? doneColor : idleColor;
-        Icon.Name = GlobalData.IsRareFish(fish.id) ? "icon/mark_rare" : "icon/fish";
-        (Icon.Color, Icon.Alpha) = quest.f_count > 0 ? (Color.White, 1) : (Palette.InkSoft, 0.45f);
+        (Fish.Model, Fish.Rotation, Fish.Silhouette) = (fish.prefabPath, fish.fishAlbumRotation, quest.f_count < 1);
+        Rare.SetActive(GlobalData.IsRareFish(fish.id));
     }
 
     public void OnClickSelect(SceneObject row) => FishAlbum_Panel.instance?.SelectItem(m_iIndex);
