@@ -74,12 +74,12 @@ static class ModelPictures
             (frame, made, areMissing) = (Moment.Number, 0, false);
     }
 
-    static void Draw(RenderTarget target, ModelPose pose, Vector3 rotation, float scale)
+    static void Draw(RenderTarget target, ModelPose pose, Vector3 rotation, float scale, Quaternion? fitted = null)
     {
         using var state = new GlState();
         target.Begin();
         target.Clear();
-        Stage.Draw(pose, Angles.ToRotation(rotation), target, Moment.Seconds, scale: scale);
+        Stage.Draw(pose, Angles.ToRotation(rotation), target, Moment.Seconds, scale: scale, fitted: fitted);
         target.Resolve();
     }
 
@@ -106,7 +106,7 @@ static class ModelPictures
         RenderTarget? target;
         Texture? picture;
 
-        public Texture Draw(ModelPose pose, Vector3 rotation, float scale, float width, float height)
+        public Texture Draw(ModelPose pose, Vector3 rotation, float scale, float width, float height, Quaternion? fitted)
         {
             var (w, h) = Pixels(width, height);
             if (target is null || picture is null || picture.Width != w || picture.Height != h)
@@ -115,7 +115,7 @@ static class ModelPictures
                 target = new(w, h, samples: isSmooth ? 4 : 0);
                 picture = new(target.Texture, w, h, bottomUp: true);
             }
-            ModelPictures.Draw(target, pose, rotation, scale);
+            ModelPictures.Draw(target, pose, rotation, scale, fitted);
             return picture;
         }
 

@@ -10,12 +10,12 @@ sealed unsafe class ModelStage
     readonly ModelPainter painter = new();
 
     /// <summary>Draws over what the target, which is bound, holds. The margin is a share of the picture.</summary>
-    public void Draw(ModelPose pose, Quaternion rotation, RenderTarget target, float seconds, float margin = 0.04f, float scale = 1)
+    /// <param name="fitted">Turned like this it fills the picture; without one as it is.</param>
+    public void Draw(ModelPose pose, Quaternion rotation, RenderTarget target, float seconds, float margin = 0.04f, float scale = 1, Quaternion? fitted = null)
     {
         var aspect = target.Width / (float)target.Height;
         painter.Pixels = Math.Max(target.Width, target.Height);
-        var distance = Distance(pose.Model.Bounds.Size, rotation, aspect) * (1 + 2 * margin) / scale;
-        Frame(distance, aspect, seconds).Upload();
+        Frame(Eye(pose.Model.Bounds.Size / 2, fitted ?? rotation, aspect) * new Vector3(1, 1, (1 + 2 * margin) / scale), aspect, seconds).Upload();
         var place = Matrix4x4.CreateTranslation(-pose.Model.Bounds.Center) * Matrix4x4.CreateFromQuaternion(rotation) * Matrix4x4.CreateScale(1, 1, -1);
         painter.Draw(pose, place, seeThrough: false);
         Gl.DepthMask(0);
@@ -23,13 +23,13 @@ sealed unsafe class ModelStage
         Gl.DepthMask(1);
     }
 
-    static FrameValues Frame(float distance, float aspect, float seconds)
+    static FrameValues Frame(Vector3 eye, float aspect, float seconds)
     {
         var light = Light.Studio;
         return new()
         {
-            ViewProjection = Matrix4x4.CreateTranslation(0, 0, -distance) * Lens.Perspective(Angle, aspect, distance * 0.05f, distance * 4),
-            Eye = new(0, 0, distance, seconds),
+            ViewProjection = Matrix4x4.CreateTranslation(-eye) * Lens.Perspective(Angle, aspect, eye.Z * 0.05f, eye.Z * 4),
+            Eye = new(eye, seconds),
             SkyLight = new(light.Sky, 0),
             GroundLight = new(light.Ground, 0),
             SunLight = new(light.Sun, 0),
@@ -37,13 +37,20 @@ sealed unsafe class ModelStage
         };
     }
 
-    /// <summary>How far away the turned box just fits.</summary>
-    static float Distance(Vector3 size, Quaternion rotation, float aspect)
+    /// <summary>From where the turned box just fills the picture. What comes towards the viewer needs more room.</summary>
+    static Vector3 Eye(Vector3 reach, Quaternion rotation, float aspect)
     {
-        var reach = Vector3.Zero;
-        foreach (var axis in (Vector3[])[Vector3.UnitX * size.X, Vector3.UnitY * size.Y, Vector3.UnitZ * size.Z])
-            reach += Vector3.Abs(Vector3.Transform(axis, rotation));
-        reach /= 2;
-        return MathF.Max(reach.Y, reach.X / aspect) / MathF.Tan(Angle / 2) + reach.Z * 0.6f + 0.001f;
+        var slope = new Vector2(aspect, 1) * MathF.Tan(Angle / 2);
+        var (right, left) = (Vector2.Zero, Vector2.Zero);
+        for (var corner = 0; corner < 8; corner++)
+        {
+            var sides = new Vector3(corner & 1, corner >> 1 & 1, corner >> 2) * 2 - Vector3.One;
+            var at = Vector3.Transform(reach * sides, rotation);
+            // pictures look along the other z
+            var (place, near) = (new Vector2(at.X, at.Y), -at.Z * slope);
+            (right, left) = (Vector2.Max(right, near + place), Vector2.Max(left, near - place));
+        }
+        var distance = (right + left) / 2 / slope;
+        return new((right - left) / 2, MathF.Max(distance.X, distance.Y) + 0.001f);
     }
 }

@@ -8,9 +8,14 @@ namespace Ostrelle.Engine;
 /// </summary>
 public sealed class ModelView : Widget
 {
+    const float FadeTime = 0.2f;
+
     ModelPose? pose;
     ModelPictures.Live? live;
     string name = "";
+
+    /// <summary>Since when the model is missed, and since when it is seen.</summary>
+    double? missed, appeared;
 
     /// <summary>The name in <see cref="Models"/>; an empty one shows nothing.</summary>
     public string Model
@@ -18,6 +23,8 @@ public sealed class ModelView : Widget
         get => name;
         set
         {
+            if (name != value)
+                missed = appeared = null;
             name = value;
             pose = null;
         }
@@ -35,11 +42,11 @@ public sealed class ModelView : Widget
     /// <summary>It moves by itself: fish swim, glowing skins pulse. Costs a drawing in each frame.</summary>
     public bool IsAlive { get; set; }
 
-    /// <summary>Smooth edges on any machine, for the one model that a whole screen is about.</summary>
+    /// <summary>Smooth edges on any machine, for what a whole screen is about.</summary>
     public bool IsFine { get; set; }
 
-    /// <summary>Degrees a second around the upright axis.</summary>
-    public float Spin { get; set; }
+    /// <summary>Fitted as it is seen from the side, a living model stays as large as it is while it turns.</summary>
+    public bool KeepsSize { get; set; }
 
     /// <summary>For turning single parts. A pose that changes needs <see cref="IsAlive"/>.</summary>
     public ModelPose Pose => pose ??= new(Models.Get(name));
@@ -48,21 +55,30 @@ public sealed class ModelView : Widget
 
     public override void OnDestroyed() => live?.Free();
 
-    public override void Update()
-    {
-        if (Spin != 0)
-            Rotation += new Vector3(0, Spin * GameTime.Delta, 0);
-    }
-
     public override void Draw(IPainter2D painter)
     {
-        if (name.Length == 0 || Width <= 0 || Height <= 0 || pose is null && !ModelPictures.IsReady(name, Width, Height))
+        if (name.Length == 0 || Width <= 0 || Height <= 0)
             return;
-        Pose.Silhouette = Silhouette;
-        var moves = IsAlive || Spin != 0;
-        if ((moves ? DrawLive() : ModelPictures.Still(name, Pose, Rotation, Scale, Width, Height)) is { } picture)
-            painter.Picture(picture, DrawPlace, Width, Height, DrawColor);
+        if (FindPicture() is not { } picture)
+        {
+            missed ??= GameTime.Now;
+            return;
+        }
+        // who comes later than the screen fades in
+        appeared ??= missed < GameTime.Now ? GameTime.Now : double.NegativeInfinity;
+        var share = MathF.Min((float)(GameTime.Now - appeared.Value) / FadeTime, 1);
+        painter.Picture(picture, DrawPlace, Width, Height, DrawColor * Color.White.WithAlpha(share));
     }
 
-    Texture DrawLive() => (live ??= new(IsFine || !WorldView.IsLight)).Draw(Pose, Moment.Show(this, Rotation), Scale, Width, Height);
+    /// <summary>None while it is still being made.</summary>
+    Texture? FindPicture()
+    {
+        if (pose is null && !ModelPictures.IsReady(name, Width, Height))
+            return null;
+        Pose.Silhouette = Silhouette;
+        return IsAlive ? DrawLive() : ModelPictures.Still(name, Pose, Rotation, Scale, Width, Height);
+    }
+
+    Texture DrawLive() =>
+        (live ??= new(IsFine || !WorldView.IsLight)).Draw(Pose, Moment.Show(this, Rotation), Scale, Width, Height, KeepsSize ? Quaternion.Identity : null);
 }

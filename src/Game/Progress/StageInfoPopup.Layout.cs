@@ -29,7 +29,7 @@ public sealed partial class StageInfoPopup
         stage.Sprite("Water", "showcase/sea", default, 490, 200);
         FishPoint = stage.Group("FishPoint", (0, 14)).Add<ModelView>();
         FishPoint.SetSize(440, 165);
-        FishPoint.IsAlive = true;
+        FishPoint.IsAlive = FishPoint.IsFine = true;
         labFishName = stage.Label("labFishName", "", (0, -78), TextStyles.BodyOver with { Size = 22 }, 400);
         sprTargetGrade = stage.Icon("sprTargetGrade", "grade_e", (206, 62), 54);
         goRareIcon = stage.Icon("goRareIcon", "icon/mark_rare", (-206, 62), 54).Object;

@@ -48,7 +48,7 @@ public sealed partial class FishAlbum_Panel
         page.Sprite("Water", "showcase/sea", (0, 206), Wide, 224);
         FishPoint = page.Group("FishPoint", (0, 212)).Add<ModelView>();
         FishPoint.SetSize(420, 196);
-        FishPoint.IsAlive = true;
+        FishPoint.IsAlive = FishPoint.IsFine = true;
         Turning = Fish_OrbitControl.Build(FishPoint);
         sprGrade = page.Icon("sprGrade", "grade_e", (-248, 276), 64);
         goRareIcon = page.Icon("goRareIcon", "con_rare", (-184, 278), 46).Object;

@@ -82,7 +82,7 @@ public sealed partial class Class_TensionGauge_grp
     {
         root.Sprite("Porthole", "porthole", (-264, 360), 88, 88);
         FishPrf = root.Group("FishPrf", (-264, 360)).Add<ModelView>();
-        FishPrf.SetSize(78, 66);
+        FishPrf.SetSize(84, 66);
     }
 
     void BuildFish(SceneObject root)

@@ -44,7 +44,7 @@ public sealed class ItemResult : Component
         result.CatchItem_Label = panel.Label("3_CatchItem_Label", "", (0, 404), TextStyles.BannerOn(Palette.Sea5) with { Size = 38 }, 370);
         result.CatchItem_FishPoint = panel.Group("FishPoint", (0, 150)).Add<ModelView>();
         result.CatchItem_FishPoint.SetSize(360, 360);
-        (result.CatchItem_FishPoint.Spin, result.CatchItem_FishPoint.IsFine) = (30, true);
+        (result.CatchItem_FishPoint.IsAlive, result.CatchItem_FishPoint.IsFine, result.CatchItem_FishPoint.KeepsSize) = (true, true, true);
         panel.Sprite("Flash", "glow/paper", (0, 150), 500, 500);
 
         panel.Sprite("PrizeFlash", "glow/sun", (0, -76), 60, 60);
@@ -72,9 +72,8 @@ public sealed class ItemResult : Component
             return;
         Take.TakesInput = false;
         var chest = CatchItem_FishPoint;
-        (chest.Spin, chest.IsAlive) = (0, true);
-        var turned = MathF.IEEERemainder(chest.Rotation.Y, 360);
-        Tweens.Value(chest.Object, turned, 0, angle => chest.Rotation = new(0, angle, 0), new(0.2f));
+        Tweens.Stop(chest.Object);
+        Tweens.Value(chest.Object, chest.Rotation.Y, 0, angle => chest.Rotation = new(0, angle, 0), new(0.2f));
         Tweens.Value(chest.Object, 0, LidOpen, angle => chest.Pose.Turn("lid", Quaternion.CreateFromAxisAngle(Vector3.UnitX, angle)), new(0.35f, 0.14f, Eases.BackOut));
         Unlocking.Play(Object);
         Tweens.Later(Object, OpeningTime, taken);
@@ -85,10 +84,11 @@ public sealed class ItemResult : Component
         var (model, prize, amount) = Finds[item - FishRules.FirstItem];
         CatchItem_Label.Text = Hub.m_UI_SystemFont.getFishName(item);
         CatchItem_Info_Label.Text = TextTable.Load("Data/Battle/")[$"{item - FishRules.FirstItem + 1}"].Replace("#", $"{amount}");
-        CatchItem_FishPoint.Model = model;
+        (CatchItem_FishPoint.Model, CatchItem_FishPoint.Rotation) = (model, default);
         Prize.Icon.Name = prize;
         Prize.Text = $"+ {GlobalData.Amount(amount)}";
         Object.SetActive(true);
+        CatchItem_FishPoint.Sway();
         Tween_Result_item._isNew = amount > 0;
     }
 }

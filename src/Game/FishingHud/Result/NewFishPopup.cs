@@ -43,7 +43,8 @@ public sealed class NewFishPopup : Component
     {
         Title.Text = Texts.GetResult(isNewFish ? 7 : 8);
         var result = Hub.BattleResult_grp!;
-        (Fish.Model, Name.Text, Weight.Text) = (result.FishPoint.Model, result.FishName_Label.Text, result.Weight_value.Text);
+        (Fish.Model, Fish.Rotation) = (result.FishPoint.Model, result.FishPoint.Rotation);
+        (Name.Text, Weight.Text) = (result.FishName_Label.Text, result.Weight_value.Text);
         Prize.Icon.Name = isNewFish ? "icon/bucks" : "icon/gotcha";
         Prize.Text = $"+{GlobalData.Amount(count)}";
         Effect.SetActive(false);

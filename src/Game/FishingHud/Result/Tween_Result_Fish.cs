@@ -16,9 +16,6 @@ public sealed partial class Tween_Result_Fish : Component
     /// <summary>Without a record to celebrate, what follows comes so much earlier.</summary>
     const float RecordTime = 1.4f;
 
-    /// <summary>The fish turns from side to side, so that its whole shape is seen but never only its nose.</summary>
-    const float Sway = 32, SwayTime = 3.5f;
-
     readonly List<int> badges = [];
     bool _isOnEnable, m_bStartMoveBtn;
     Fish_OrbitControl turning = null!;
@@ -62,8 +59,8 @@ public sealed partial class Tween_Result_Fish : Component
         _isOnEnable = false;
         Tweens.Fade(cameraTexture.Object, 0, new(0.466f, 0.2f));
         Opening.Play(Object);
-        turning.Begin(default);
-        Tweens.Value(Fish.Object, -Sway, Sway, angle => Fish.Rotation = new(0, angle, 0), new(SwayTime, 0, Eases.QuadInOut, TweenLoop.PingPong));
+        turning.Begin(Fish.Rotation);
+        Fish.Sway();
         if (badges.Count > 0)
             BadgeSound.Play(Object);
         foreach (var badge in badges)

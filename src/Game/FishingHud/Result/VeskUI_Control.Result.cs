@@ -132,6 +132,9 @@ public sealed partial class VeskUI_Control
         result.FishName_Label.Text = fish.Fishname;
         result.Grade.Name = GlobalData.getGradeSmallIconName(fish.level);
         result.FishPoint.Model = $"FS_{fish.id:D3}";
+        // it turns to and fro here, so it begins nearer to its side than in the album
+        var seen = GlobalData.Instance().GetFishLoadPathFromID(fish.id)?.fishAlbumRotation ?? default;
+        result.FishPoint.Rotation = seen with { Y = seen.Y / 2 };
         // heavy ones look it, up to what the screen holds
         result.FishPoint.Scale = MathF.Min(0.85f + size * 0.002f, 1);
         result.Weight_value.Text = WithUnit(size);

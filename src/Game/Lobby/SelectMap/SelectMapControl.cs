@@ -10,6 +10,9 @@ public sealed class SelectMapControl : UIControl
     const int Ask = 0, Asked = 1, Answered = 2, PresentShown = 3, DayDone = 100;
     const int OfferPercent = 10;
 
+    /// <summary>The lobby has opened and is at rest.</summary>
+    const float RestAfter = 1.5f;
+
     bool checkNotice;
     bool bCheckTutorial;
 
@@ -28,6 +31,15 @@ public sealed class SelectMapControl : UIControl
         Hub.facebook_json.CheckChangeInfo();
         Hub.facebook_json.CheckAlbumQuest();
         Hub.ReportUnreportedPurchase();
+        After(RestAfter, PrepareShowcases);
+    }
+
+    /// <summary>What the album and the gear show first is there when they open.</summary>
+    void PrepareShowcases()
+    {
+        var player = Player.Instance;
+        string?[] models = [GlobalData.Instance().GetFishDataFromIndex(0)?.prefabPath, player.GetEquippedRodData()?.abPrefabPath, player.GetEquippedLureData()?.abPrefabPath];
+        StartRoutine(Models.Prepare([.. models.OfType<string>()]));
     }
 
     public override void StartUI() => selectMapUI.StartUI();
