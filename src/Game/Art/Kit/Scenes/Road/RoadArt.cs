@@ -16,7 +16,7 @@ public static class RoadArt
     /// <summary>The first stage stands this high above the foot of the first piece.</summary>
     public const float FirstStage = 54;
 
-    const float Cell = 18;
+    const float Cell = 30;
 
     /// <summary>The road swings to and fro, one way in each half of its wave.</summary>
     const float Swing = 1.02f, SwingStart = 0.6f;
@@ -139,27 +139,40 @@ public static class RoadArt
         if (RoadEnd.Covers(stage))
             return;
         var (here, next, share) = RoadLand.At(stage);
-        var land = random.NextSingle() < share ? next : here;
-        var swing = (int)MathF.Round((Swing * stage + SwingStart) / MathF.PI - 0.5f);
-        var up = FirstStage + Step * ((swing + 0.5f) * MathF.PI - SwingStart) / Swing;
-        var (isInland, great) = (swing % 2 == 0, GreatX(swing, StageAt(up)));
-        if (cell == (int)(up / Cell))
-            Pick(isInland ? land.Sights.Inland : land.Sights.Bays, swing / 2).Paint(canvas, great, -up, land, random);
-        var x = 20 + random.NextSingle() * 600;
-        if (MathF.Abs(x - great) < 120 && MathF.Abs(cell * Cell - up) < 60)
-            return;
-        var (road, shore) = (RoadX(stage), MathF.Min(ShoreX(stage), ShoreX(stage + 0.4f)));
-        if (x > ShoreX(stage) + 46)
+        var (land, up) = (random.NextSingle() < share ? next : here, cell * Cell);
+        var (swing, greatX, greatUp) = GreatPlace(stage);
+        if (cell == (int)MathF.Floor(greatUp / Cell))
+            Pick(IsInland(swing) ? land.Sights.Inland : land.Sights.Bays, swing / 2).Paint(canvas, greatX, -greatUp, land, random);
+        Scatter(land.Sights.Ground, x => IsLand(stage, x));
+        if (cell % 3 == 0)
+            Scatter(land.Sights.Afloat, x => x > ShoreX(stage) + 46);
+
+        void Scatter(RoadThing[] things, Func<float, bool> isRight)
         {
-            if (cell % 6 == 0)
-                Pick(land.Sights.Afloat, random.Next(60)).Paint(canvas, x, -cell * Cell, land, random);
+            for (var attempt = 0; attempt < 4; attempt++)
+            {
+                var x = 10 + random.NextSingle() * 610;
+                if (!isRight(x) || MathF.Abs(up - greatUp) < 60 && MathF.Abs(x - greatX) < 120)
+                    continue;
+                Pick(things, random.Next(60)).Paint(canvas, x, -up, land, random);
+                return;
+            }
         }
-        else if (MathF.Abs(x - road) > 78 && MathF.Abs(x - RoadX(StageAt(cell * Cell + 55))) > 66 && x < shore - 56)
-            Pick(land.Sights.Ground, random.Next(60)).Paint(canvas, x, -cell * Cell, land, random);
     }
 
-    /// <summary>The widest place: left of the road where it swings to the right, and in the bay where it swings back.</summary>
-    static float GreatX(int swing, float stage) => swing % 2 == 0 ? RoadX(stage) - 310 : ShoreX(stage) + 172;
+    /// <summary>Far enough from the road, also from where it goes on behind a tree, and from the water.</summary>
+    static bool IsLand(float stage, float x) => MathF.Abs(x - RoadX(stage)) > 78 && MathF.Abs(x - RoadX(stage + 0.5f)) > 66
+        && x < MathF.Min(ShoreX(stage), ShoreX(stage + 0.4f)) - 56;
+
+    /// <summary>The nearest of the widest places: left of the road where it swings to the right, and in the bay where it swings back.</summary>
+    static (int Swing, float X, float Up) GreatPlace(float stage)
+    {
+        var swing = (int)MathF.Round((Swing * stage + SwingStart) / MathF.PI - 0.5f);
+        var widest = ((swing + 0.5f) * MathF.PI - SwingStart) / Swing;
+        return (swing, IsInland(swing) ? RoadX(widest) - 310 : ShoreX(widest) + 172, FirstStage + Step * widest);
+    }
+
+    static bool IsInland(int swing) => swing % 2 == 0;
 
     static RoadThing Pick(RoadThing[] things, int number) => things[Math.Abs(number) % things.Length];
 

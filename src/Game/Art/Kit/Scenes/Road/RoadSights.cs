@@ -12,11 +12,11 @@ sealed record RoadSights(RoadThing[] Inland, RoadThing[] Bays, RoadThing[] Groun
 {
     public static readonly RoadSights Lagoon = new(
         [Huts, PalmGrove], [PalmIsle, Angler, StiltHut],
-        [Palm, Palm, Palm, Palm, Palm, Flowers, Tuft, Rock, Bush], [Ripple, Sail, Ripple]);
+        [Palm, Palm, Palm, Palm, Palm, Flowers, Tuft, Rock, Bush], [Ripple, Glimmer, Sail, Glimmer]);
 
     public static readonly RoadSights Lake = new(
         [Camp, PineGrove], [Jetty, Angler, PineIsle],
-        [Pine, Pine, Pine, Pine, Pine, Pine, Tuft, Rock, Flowers], [Lilies, Mist, Reeds, Mist]);
+        [Pine, Pine, Pine, Pine, Pine, Pine, Tuft, Rock, Flowers], [Lilies, Glimmer, Mist, Glimmer, Reeds, Glimmer]);
 
     public static readonly RoadSights Harbour = new(
         [Village, Village], [LighthouseIsle, Fleet, Angler],
@@ -24,11 +24,11 @@ sealed record RoadSights(RoadThing[] Inland, RoadThing[] Bays, RoadThing[] Groun
 
     public static readonly RoadSights Fjord = new(
         [Peak, SnowVillage], [Icebergs, Angler, SnowIsle],
-        [SnowPine, SnowPine, SnowPine, SnowPine, SnowPine, SnowPine, SnowRock, SnowHouse, SnowPine, Snowman, SnowRock], [Floe, Floe, Ripple]);
+        [SnowPine, SnowPine, SnowPine, SnowPine, SnowPine, SnowPine, SnowRock, SnowHouse, SnowPine, Snowman, SnowRock], [Floe, Glimmer, Floe, Ripple]);
 
     public static readonly RoadSights Blossom = new(
         [Shrine, BlossomGrove], [BridgeIsle, Angler, BridgeIsle],
-        [Tree, Tree, Tree, Tree, Tree, Flowers, Flowers, Bush, Petals], [Lilies, Petals, Petals, Reeds]);
+        [Tree, Tree, Tree, Tree, Tree, Flowers, Flowers, Bush, Petals], [Lilies, Petals, Glimmer, Petals, Reeds]);
 
     public static readonly RoadSights Autumn = new(
         [Farm, TreeGrove], [Jetty, TreeIsle, Angler],
@@ -36,7 +36,7 @@ sealed record RoadSights(RoadThing[] Inland, RoadThing[] Bays, RoadThing[] Groun
 
     public static readonly RoadSights Jungle = new(
         [Temple, Columns], [RuinIsle, Angler, PalmIsle],
-        [Palm, Palm, Palm, Tree, Tree, Tree, Tree, Tree, Palm, Column, Mushrooms, Fern, Bush], [Lilies, Lilies, Reeds, Ripple]);
+        [Palm, Palm, Palm, Tree, Tree, Tree, Tree, Tree, Palm, Column, Mushrooms, Fern, Bush, Fireflies, Fireflies, Fireflies], [Lilies, Lilies, Reeds, Ripple]);
 
     public static readonly RoadSights Volcano = new(
         [Crater, LavaPools], [Ribs, CraterIsle, Angler],

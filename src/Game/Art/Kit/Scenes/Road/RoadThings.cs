@@ -72,6 +72,16 @@ static class RoadThings
         }
     }, static canvas => canvas.Glow(2, -14, 32, Color.Hex("8FFFD0").WithAlpha(0.5f), true));
 
+    /// <summary>At night only.</summary>
+    public static readonly RoadThing Fireflies = new(Light: static canvas =>
+    {
+        foreach (var (x, y) in new[] { (-30f, -20f), (-8f, -46f), (16f, -12f), (34f, -38f) })
+        {
+            canvas.Glow(x, y, 13, Place.Firefly.WithAlpha(0.6f), true);
+            canvas.Fill(Shape.Circle(x, y, 2.6f), Place.Firefly);
+        }
+    });
+
     // ---- stones
 
     public static readonly RoadThing Rock = Boulder(Granite);

@@ -35,6 +35,16 @@ static class RoadWaterThings
     public static readonly RoadThing Mist = new(static (canvas, land, _) =>
         canvas.Fill(Shape.Box(-52, -6, 84, 9, 4.5f).Plus(Shape.Box(-24, 5, 80, 8, 4)), land.Foam.WithAlpha(0.34f)));
 
+    /// <summary>Stars in the water, at night only.</summary>
+    public static readonly RoadThing Glimmer = new(Light: static canvas =>
+    {
+        foreach (var (x, y, size) in new[] { (-22f, 4f, 7f), (4f, -12f, 10f), (26f, 8f, 5f) })
+        {
+            canvas.Glow(x, y, size * 2.2f, Color.White.WithAlpha(0.3f), true);
+            canvas.Fill(Shape.Twinkle(x, y, size), Color.White.WithAlpha(0.85f));
+        }
+    });
+
     public static readonly RoadThing Sail = new(Wake(24), static (canvas, _, _) =>
     {
         canvas.Fill(Shape.Polygon(-2, -50, -2, -9, -22, -9), Color.White, Color.Hex("E4E9F2"));
