@@ -53,7 +53,7 @@ public sealed partial class Class_BattleResult_grp
     {
         panel.Sprite("Rays", "rays", (0, 232), 560, 560);
         FishPoint = panel.Area("Fish", (0, 230), 0, 0).Object.Group("FishPoint").Add<ModelView>();
-        FishPoint.SetSize(580, 320);
+        FishPoint.SetSize(540, 320);
         FishPoint.IsAlive = FishPoint.IsFine = FishPoint.KeepsSize = true;
         panel.Sprite("Confetti", "confetti", (0, 255), Screen.Width, 380);
         var twinkles = panel.Area("Twinkles", (0, 230), 0, 0).Object;

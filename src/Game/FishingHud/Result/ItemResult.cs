@@ -43,7 +43,7 @@ public sealed class ItemResult : Component
         panel.Sprite("Ribbon", "ribbon/sea", (0, 392), 516, 100);
         result.CatchItem_Label = panel.Label("3_CatchItem_Label", "", (0, 404), TextStyles.BannerOn(Palette.Sea5) with { Size = 38 }, 370);
         result.CatchItem_FishPoint = panel.Group("FishPoint", (0, 150)).Add<ModelView>();
-        result.CatchItem_FishPoint.SetSize(360, 360);
+        result.CatchItem_FishPoint.SetSize(320, 320);
         (result.CatchItem_FishPoint.IsAlive, result.CatchItem_FishPoint.IsFine, result.CatchItem_FishPoint.KeepsSize) = (true, true, true);
         panel.Sprite("Flash", "glow/paper", (0, 150), 500, 500);
 
