@@ -11,7 +11,8 @@ uniform vec4 finish;    // glow, saturation
 void main()
 {
     vec3 color = texture(picture, share).rgb;
-    vec3 glow = (texture(glowNear, share).rgb * 0.6 + texture(glowFar, share).rgb * 0.8) * finish.x;
-    color = 1.0 - (1.0 - color) * (1.0 - clamp(glow, 0.0, 1.0));
+    // it reaches out into what is darker and never adds to what is bright already, or a whole evening sky would burn out
+    vec3 glow = texture(glowNear, share).rgb * 0.6 + texture(glowFar, share).rgb * 0.6;
+    color += max(glow - color, 0.0) * finish.x;
     result = vec4(finished(color, share, finish.y), 1.0);
 }

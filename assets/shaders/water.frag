@@ -45,7 +45,7 @@ float net(vec2 at, float t, float size, vec2 slope)
 #else
     vec4 other = texture(ripples, bent.yx / (size * 1.37) + 0.37 - t * vec2(0.005, 0.007));
     float here = smoothstep(0.35, 0.62, other.b);
-    float edge = max(a * mix(0.25, 1.0, here), other.a * mix(0.80, 0.15, here)) * mix(0.30, 1.0, torn);
+    float edge = max(a * mix(0.25, 1.0, here), other.a * mix(0.80, 0.15, here)) * mix(0.45, 1.15, torn);
 #endif
     return edge * edge * edge;
 }
