@@ -15,6 +15,7 @@ static class FightPicture
         _ = stage.Window;
         Scenes.Clear();
         WorldView.Choose(light: options.Contains("light"));
+        Places.Of(map).Free(); // it may stand for the other way of drawing
         for (var building = Places.Build(map); building.MoveNext();)
             Thread.Sleep(1);
 

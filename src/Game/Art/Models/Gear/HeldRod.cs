@@ -12,6 +12,9 @@ public sealed class HeldRod : Component
     static readonly Vector3 CalmButt = new(-0.34f, 0.60f, 0.06f), CalmWay = new(0.20f, 0.22f, -1);
     static readonly Vector3 FightButt = new(-0.30f, 0.56f, 0.10f), FightWay = new(0.10f, 0.86f, -0.62f);
 
+    /// <summary>So near to the eye and in the sun, white grips and reels would have no shape.</summary>
+    static readonly Color Shade = Color.Hex("C8C8CC");
+
     readonly Spine spine = new() { End = RodModel.Length };
     readonly Vector3[] lineWay = new Vector3[RodModel.LineWay.Length];
     ModelRenderer rod = null!;
@@ -26,7 +29,7 @@ public sealed class HeldRod : Component
     public override void Created()
     {
         rod = Object.Get<ModelRenderer>() ?? Object.Add<ModelRenderer>();
-        rod.Spine = spine;
+        (rod.Spine, rod.Tint) = (spine, Shade);
         if (Object.Find("hand") is null)
             new SceneObject("hand", Object).Add<ModelRenderer>().Model = "HAND";
         line = Object.Get<LineRenderer3D>() ?? Object.Add<LineRenderer3D>();
