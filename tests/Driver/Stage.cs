@@ -1,6 +1,8 @@
 using System.Numerics;
 using Ostrelle.Desktop;
 using Ostrelle.Engine;
+using Ostrelle.Game;
+using Ostrelle.Game.Art;
 using Ostrelle.Tests;
 
 namespace Ostrelle.Driver;
@@ -110,9 +112,24 @@ sealed class Stage : IDisposable
     /// <summary>The present frame, with all that loading screens would have prepared.</summary>
     public void Draw()
     {
+        _ = Window;
+        if (SelectMapPanel.Instance is not null)
+            TakePostcards([Postcards.Wanted]);
         do
             Frame.Draw(Window);
         while (Frame.IsIncomplete(Window));
+    }
+
+    /// <summary>What the game does by and by while a player looks on.</summary>
+    public void TakePostcards(IEnumerable<int> maps)
+    {
+        int[] missing = [.. maps.Where(Postcards.IsMissing)];
+        if (missing.Length == 0)
+            return;
+        foreach (var work in missing.Select(Postcards.Take).Prepend(Postcards.Finish()))
+            while (work.MoveNext())
+                Thread.Sleep(1);
+        Run(1); // they melt into what was there
     }
 
     /// <summary>Draws the present frame and keeps it.</summary>

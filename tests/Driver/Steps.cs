@@ -50,6 +50,7 @@ static class Steps
         new("model NAME FILE.png [YAW] [PITCH]", "a picture of one model, turned by degrees", ModelPictures.One),
         new("jump FILE.png MAP FISH ROD [light] [calm]", "a staged jump: jump a.png 101 FS_005 ROD_106", FightPicture.Write),
         new("places DIR [MAPS] [light] [fight] [time]", "pictures of the fishing maps", PlacePictures.Write),
+        new("waters DIR", "from the lobby on: each water as lobby, card and place on one sheet", WaterSheet.Write),
         new("models DIR [FS|ROD|LINE|LURE]", "all models or one family, on sheets", ModelPictures.Sheets),
         new("bench", "how fast everything is", (stage, _) => Bench.Run(stage)),
         new("benchdraws", "the same for pictures alone; with GALLIUM_NOOP=1, without the driver's work", (stage, _) => Bench.RunDraws(stage)),

@@ -59,11 +59,30 @@ public sealed class AfterimageTest : EngineTest, IDisposable
         Assert.Equal(alphas, Draw());
     }
 
-    static List<int> Draw()
+    [Fact]
+    public void Art_that_is_painted_anew_melts_over_the_old()
+    {
+        var old = new SpriteArt(10, 10, static (_, _, _) => { });
+        Sprites.Register("changing", old);
+        var picture = new SceneObject("picture", window.Object).Add<Sprite>();
+        picture.Name = "changing";
+        picture.SetSize(10, 10);
+        Assert.Equal([old], DrawPage().Arts, ReferenceEquals);
+
+        Sprite.Renew("changing", 0.1f);
+        var both = DrawPage().Arts;
+        Assert.Equal([false, true], both.Select(art => ReferenceEquals(art, old)));
+        GameLoop.Step(5);
+        Assert.Equal([both[0]], DrawPage().Arts, ReferenceEquals);
+    }
+
+    static List<int> Draw() => DrawPage().Alphas;
+
+    static Page DrawPage()
     {
         var page = new Page();
         UiTree.Draw(page);
-        return page.Alphas;
+        return page;
     }
 
     public new void Dispose()
@@ -76,10 +95,11 @@ public sealed class AfterimageTest : EngineTest, IDisposable
     sealed class Page : IPainter2D
     {
         public List<int> Alphas { get; } = [];
+        public List<SpriteArt> Arts { get; } = [];
 
         public void Fill(in Matrix3x2 place, float width, float height, Color color) => Alphas.Add(color.A);
         public void Text(ReadOnlySpan<char> line, TextStyle style, in Matrix3x2 place, Color tint, TextAlign align) => throw new NotSupportedException();
-        public void Sprite(SpriteArt art, in Matrix3x2 place, float width, float height, Color tint, in Part part) => throw new NotSupportedException();
+        public void Sprite(SpriteArt art, in Matrix3x2 place, float width, float height, Color tint, in Part part) => Arts.Add(art);
         public void Picture(Texture texture, in Matrix3x2 place, float width, float height, Color tint) => throw new NotSupportedException();
         public void PushClip(float left, float bottom, float right, float top) => throw new NotSupportedException();
         public void PopClip() => throw new NotSupportedException();

@@ -17,6 +17,9 @@ public sealed record SpriteArt(float Width, float Height, SpritePainter Paint, f
     /// <summary>Shades or pieces of the same picture begin on the pixel where it ends.</summary>
     public bool HasNeighbours { get; init; }
 
+    /// <summary>Other art has its name now.</summary>
+    internal bool IsOld { get; set; }
+
     /// <summary>Art that is shown larger as a whole reaches further out too.</summary>
     internal float BleedAt(float width, float height) => Bleed * Math.Max(1, Math.Min(width / Width, height / Height));
 }
@@ -33,6 +36,15 @@ public static class Sprites
     public static void RegisterFamily(string prefix, Func<string, SpriteArt?> make) => Families.Add((prefix, make));
 
     public static IEnumerable<string> Names => Known.Keys;
+
+    /// <summary>Its painter paints something else from now on.</summary>
+    internal static void Renew(string name)
+    {
+        if (!Known.TryGetValue(name, out var art))
+            return;
+        Known[name] = art with { };
+        art.IsOld = true;
+    }
 
     public static bool Has(string name) => TryFind(name) is not null;
 

@@ -33,7 +33,15 @@ public class Sprite : Widget
     /// <summary>This picture has not been drawn yet.</summary>
     internal bool IsNew { get; set; } = true;
 
-    protected SpriteArt? Art => name.Length == 0 ? null : art ??= Sprites.Get(name);
+    protected SpriteArt? Art => name.Length == 0 ? null : art is { IsOld: false } ? art : art = Sprites.Get(name);
+
+    /// <summary>The painter of this art paints something else from now on. Where it is seen, the new picture melts over the old one.</summary>
+    public static void Renew(string art, float seconds)
+    {
+        foreach (var panel in UiTree.Shown.Where(widget => widget is Sprite sprite && sprite.Name == art).Select(static widget => widget.HomePanel).Distinct())
+            panel?.Dissolve(seconds);
+        Sprites.Renew(art);
+    }
 
     /// <summary>Takes the art's own size.</summary>
     public void UseNaturalSize()

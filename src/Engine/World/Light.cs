@@ -17,4 +17,7 @@ public sealed record Light
 
     /// <summary>Towards the light, with the picture's right at x and the viewer at z.</summary>
     public Vector3 From { get; init; } = new(-0.35f, 0.75f, 0.75f);
+
+    /// <summary>How white looks in it, for things that are painted and not lit.</summary>
+    public Color OnWhite => (Sky + 0.8f * Sun).ToColor();
 }

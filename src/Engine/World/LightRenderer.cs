@@ -94,6 +94,8 @@ sealed unsafe class LightRenderer : IWorldRenderer
         }
         Gl.Off(Gl.ScissorTest);
         DrawSeeThrough(wanted with { Things = CollectionsMarshal.AsSpan(besideEdges) });
+        if (edges.Count == 0)
+            return;
         BeginSmooth(screen);
         if (wanted.Soft)
             Gl.ClearDepth(); // nothing in it hides anything

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Ostrelle.Engine;
@@ -27,16 +26,8 @@ public static class ModelShot
             * Quaternion.CreateFromAxisAngle(Vector3.UnitY, -yaw * MathF.PI / 180);
         (stage ??= new()).Draw(pose, rotation, target, seconds: 0);
         target.Resolve();
-        var picture = ToBitmap(target.Read(), width, height);
+        var picture = target.ToBitmap();
         target.Free();
-        return picture;
-    }
-
-    static SKBitmap ToBitmap(byte[] pixels, int width, int height)
-    {
-        var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        for (var row = 0; row < height; row++)
-            Marshal.Copy(pixels, (height - 1 - row) * width * 4, picture.GetPixels() + row * picture.RowBytes, width * 4);
         return picture;
     }
 

@@ -1,3 +1,6 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
 namespace Ostrelle.Engine;
 
 /// <summary>A picture to draw the world into, with smoothed edges if asked, and to use as a texture afterwards.</summary>
@@ -109,6 +112,16 @@ sealed unsafe class RenderTarget
         fixed (void* start = pixels)
             Gl.ReadPixels(0, 0, Width, Height, Gl.Rgba, Gl.UnsignedByte, start);
         return pixels;
+    }
+
+    /// <summary>The picture for other uses than drawing.</summary>
+    public SKBitmap ToBitmap()
+    {
+        var pixels = Read();
+        var picture = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        for (var row = 0; row < Height; row++)
+            Marshal.Copy(pixels, (Height - 1 - row) * Width * 4, picture.GetPixels() + row * picture.RowBytes, Width * 4);
+        return picture;
     }
 
     /// <summary>

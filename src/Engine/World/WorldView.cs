@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Ostrelle.Engine;
 
@@ -18,6 +19,9 @@ public static class WorldView
 
     /// <summary>The haze over far things, in all landscapes at once.</summary>
     public static bool Fog { get; set; } = true;
+
+    /// <summary>There is a window. Tests and servers have none.</summary>
+    public static bool CanDraw => Raylib.IsWindowReady();
 
     /// <summary>No graphics card: the processor draws, and the world does with less.</summary>
     public static bool IsLight => Renderer is LightRenderer;
@@ -54,6 +58,8 @@ public static class WorldView
 
     /// <summary>Waits until the graphics card has drawn everything, for measurements.</summary>
     public static unsafe void Finish() => Gl.Finish();
+
+    internal static void Draw(in WorldPicture wanted) => Renderer.Draw(wanted);
 
     internal static IEnumerator Prepare(Landscape landscape) => Renderer.Prepare(landscape);
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Ostrelle.Engine;
+using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
@@ -27,6 +28,7 @@ public sealed partial class Title
         AssetBundleMgr.LoadSceneAsync("MainScene");
         var scene = AssetBundleMgr.SceneLoadAsync!;
         progressBar.SetActive(true);
+        StartRoutine(Postcards.TakeMissing());
         for (var time = 0f; time < ShortestLoading || !scene.IsDone; time += GameTime.RealDelta)
         {
             if (isHurried)

@@ -5,7 +5,7 @@ namespace Ostrelle.Game.Art;
 
 public static partial class UiKit
 {
-    const float BlurSize = 3.5f;
+    const float BlurSize = 2.2f;
 
     static void RegisterScenes()
     {
@@ -22,7 +22,7 @@ public static partial class UiKit
         Add("boat", 220, 150, (c, w, h) => Scenery.Boat(c, w * 0.44f, h * 0.86f, w * 0.62f), 4);
         foreach (var map in Enumerable.Range(101, 18).Append(200).Append(201))
         {
-            Add($"backdrop/{map}", 640, 960, (c, w, h) => BackdropArt.Lobby(c, w, h, map, boat: false));
+            Add($"backdrop/{map}", 640, 960, (c, w, h) => BackdropArt.Lobby(c, w, h, map));
             Add($"map_name{map}", 390, 76, (c, w, h) => ChipArt.Ribbon(c, w, h, map % 2 == 0 ? Palette.Grape : Palette.Sea5), 18);
             Add($"stage_{map}", 260, 150, (c, w, h) => BackdropArt.Card(c, w, h, map));
         }
@@ -50,6 +50,6 @@ public static partial class UiKit
             sharp.Paint(canvas, width, height);
             canvas.Restore();
         },
-        MostPixels = 320,
+        MostPixels = 480,
     };
 }

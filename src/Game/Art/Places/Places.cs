@@ -40,6 +40,16 @@ public static class Places
         return Known[map] = found.Mood.Make(found.Spot);
     }
 
+    /// <summary>The first map that looks the same: duels and time attacks are held on waters of the road. Its number is 0 for a map without a place.</summary>
+    public static int Namesake(int map)
+    {
+        var mood = Array.Find(Maps, entry => entry.Map == map).Mood;
+        return Array.Find(Maps, entry => ReferenceEquals(entry.Mood, mood)).Map;
+    }
+
+    /// <summary>How white looks there.</summary>
+    public static Color LightOn(int map) => Array.Find(Maps, entry => entry.Map == map).Mood?.Light.OnWhite ?? Color.White;
+
     /// <summary>Makes a map, a piece in each step: for loading screens.</summary>
     public static IEnumerator Build(int map)
     {

@@ -22,7 +22,7 @@ static class MapScenes
     /// <summary>The loading screen makes the place and all that can bite there.</summary>
     static IEnumerable<object?> Prepare(int map)
     {
-        foreach (var work in (IEnumerator[])[Places.Build(map), Models.PrepareScene(ModelsOf(map))])
+        foreach (var work in (IEnumerator[])[Postcards.Finish(), Places.Build(map), Postcards.Take(map), Models.PrepareScene(ModelsOf(map))])
             while (work.MoveNext())
                 yield return null;
     }

@@ -16,6 +16,7 @@ public sealed partial class SelectMapPanel
     public SceneObject[] mapBG { get; set; } = [];
     public SceneObject mapBgRival { get; set; } = null!;
     public SceneObject mapBgTimeAttack { get; set; } = null!;
+    public Sprite boat { get; set; } = null!;
     public SelectMapItem mapItem { get; set; } = null!;
     public SceneObject? MapChange_Particle { get; set; }
 
@@ -85,7 +86,8 @@ public sealed partial class SelectMapPanel
     {
         if (shownBg != index && shownBg != 0)
             goMapBG.GetInParents<Panel>()!.Dissolve(MapChangeTime);
-        shownBg = index;
+        (shownBg, Postcards.Wanted) = (index, index);
+        boat.Color = Places.LightOn(index);
         for (var i = 0; i < mapBG.Length; i++)
             mapBG[i].SetActive(index == RoadRules.FirstMap + i);
         mapBgRival.SetActive(index == RoadRules.RivalMap);

@@ -1,5 +1,6 @@
 using System.Collections;
 using Ostrelle.Engine;
+using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
@@ -47,6 +48,7 @@ public sealed partial class SelectMapPanel : Component, IBackKey
         SetSelectMapPage(Hub.selectMapControl.currStage, false);
         Hub.SetSideMneu(false);
         RefreshModes();
+        StartRoutine(Postcards.TakeMissing());
     }
 
     public override void Update()

@@ -32,7 +32,7 @@ static class SelectMapScene
         // between the land and the boat, so that the eye stays with the angler
         var blurred = panel.goMapBG.Sprite("Blurred", "", default, Screen.Width, Screen.Height);
         blurred.Object.SetActive(false);
-        SelectMapScenery.Build(panel.goMapBG);
+        panel.boat = SelectMapScenery.BuildBoat(panel.goMapBG);
         panel.placeSound = panel.goMapBG.Add<AudioSource>();
         (panel.placeSound.Loop, panel.placeSound.PlayWhenShown, panel.placeSound.FadeTime) = (true, true, Music.FadeTime);
         panel.goMapBG.Add<Birdsong>();

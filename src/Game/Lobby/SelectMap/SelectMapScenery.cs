@@ -1,8 +1,9 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
-/// <summary>What moves before the painted maps: the boat, the light on the water, and what falls or glows in the air.</summary>
+/// <summary>What moves before the pictures of the maps: the boat, the light on the water, and what falls or glows in the air.</summary>
 static class SelectMapScenery
 {
     static readonly ParticleStyle Glints = new()
@@ -11,30 +12,26 @@ static class SelectMapScenery
         Life = (0.7f, 1.4f), Size = (14, 36), Growth = 0.2f, From = Color.White, To = Color.White.WithAlpha(0.3f), Most = 20,
     };
 
-    static readonly ParticleStyle Fireflies = new()
+    /// <summary>What floats over each water, as it does when one fishes there, and where it comes from.</summary>
+    static readonly Dictionary<int, ((float X, float Y) From, ParticleStyle Style)> Air = new()
     {
-        Sprite = "Particle/Soft", Rate = 3, Duration = 10, Loops = true, Area = new(600, 420, 0), Speed = (6, 18), Spread = 1,
-        Life = (3, 6), Size = (10, 22), Growth = 0.3f, From = Color.Hex("FFF3A0"), Most = 24,
-    };
-
-    /// <summary>Maps with an odd number lie in daylight; the next one is the same place at night.</summary>
-    static readonly Dictionary<int, ParticleStyle> Air = new()
-    {
+        [102] = Glowing("8FFFF0"), [107] = Falling("FFFFFF", "Particle/Soft"),
         [109] = Falling("FFC3D3"), [110] = Falling("FFC3D3"), [111] = Falling("F59A45"), [112] = Falling("F59A45"),
+        [114] = Glowing("F4FF7A"), [115] = Glowing("FFA04A"), [116] = Glowing("FFA04A"), [RoadRules.TimeAttackMap] = Falling("F59A45"),
     };
 
-    public static void Build(SceneObject background)
+    public static Sprite BuildBoat(SceneObject background)
     {
         background.Shower("Glints", (0, -130), Glints);
-        background.Sprite("Boat", "boat", (0, 0)).Object.Add<FloatSway>().Strength = 0.4f;
+        var boat = background.Sprite("Boat", "boat", (0, 0));
+        boat.Object.Add<FloatSway>().Strength = 0.4f;
+        return boat;
     }
 
     public static void BuildAir(SceneObject map, int number)
     {
-        if (Air.TryGetValue(number, out var falling))
-            map.Shower("Air", (60, 500), falling);
-        if (number < 200 && number % 2 == 0)
-            map.Shower("Fireflies", (0, -60), Fireflies);
+        if (Air.TryGetValue(number, out var floating))
+            map.Shower("Air", floating.From, floating.Style);
     }
 
     public static SceneObject Shower(this SceneObject parent, string name, (float X, float Y) at, ParticleStyle style)
@@ -45,9 +42,15 @@ static class SelectMapScenery
         return shower;
     }
 
-    static ParticleStyle Falling(string color) => new()
+    static ((float X, float Y) From, ParticleStyle Style) Glowing(string color) => ((0, -60), new()
     {
-        Sprite = "Particle/Petal", Rate = 2.5f, Duration = 10, Loops = true, Area = new(700, 10, 0), Direction = new(-0.35f, -1, 0), Spread = 0.15f,
+        Sprite = "Particle/Soft", Rate = 3, Duration = 10, Loops = true, Area = new(600, 420, 0), Speed = (6, 18), Spread = 1,
+        Life = (3, 6), Size = (10, 22), Growth = 0.3f, From = Color.Hex(color), Most = 24,
+    });
+
+    static ((float X, float Y) From, ParticleStyle Style) Falling(string color, string sprite = "Particle/Petal") => ((60, 500), new()
+    {
+        Sprite = sprite, Rate = 2.5f, Duration = 10, Loops = true, Area = new(700, 10, 0), Direction = new(-0.35f, -1, 0), Spread = 0.15f,
         Speed = (45, 80), Life = (9, 14), Size = (10, 17), Spin = 0.25f, From = Color.Hex(color), To = Color.Hex(color).WithAlpha(0.2f), Most = 40,
-    };
+    });
 }

@@ -18,7 +18,7 @@ static class PosterArt
     /// <summary>One large thing in a burst of light, and smaller ones that belong to it.</summary>
     public static void Feature(SKCanvas canvas, float width, float height, int map, string main, params string[] others) => Poster(canvas, width, height, () =>
     {
-        BackdropArt.Lobby(canvas, Width, Height, map, boat: false);
+        BackdropArt.Lobby(canvas, Width, Height, map);
         canvas.Glow(283, 300, 300, Color.Hex("FFF6D0").WithAlpha(0.9f), true);
         Scenery.At(canvas, 283 - 270, 300 - 270, 1, () => EffectArt.Rays(canvas, 540, 540));
         Scenery.At(canvas, 283, 300, 4.4f, () => IconPainter.Paint(canvas, Icons.Find(main)!, Palette.Line));

@@ -6,15 +6,21 @@ namespace Ostrelle.Game.Art;
 /// <summary>Painted landscapes behind the title and the lobby, and as small pictures of the maps.</summary>
 static class BackdropArt
 {
-    const float Width = 640;
+    const float Width = 640, Softness = 1.6f;
+
+    /// <summary>Where the small pictures have their middle in a view of the place itself.</summary>
+    const float ViewMiddle = 350;
+
     static readonly Color Deep = Color.Hex("1E7F68");
 
-    /// <summary>The whole height of the lobby, with the bear in the quiet middle.</summary>
-    public static void Lobby(SKCanvas canvas, float width, float height, int map, bool boat = true) => Screen(canvas, width, height, () =>
+    /// <summary>The whole height of the lobby, with room for the bear in the quiet middle. It is soft, so that what lies on it is read.</summary>
+    public static void Lobby(SKCanvas canvas, float width, float height, int map) => Screen(canvas, width, height, () =>
     {
-        Land(canvas, Place.Of(map), 420, 960, map, rays: false);
-        if (boat)
-            Scenery.Boat(canvas, 303, 537, 136);
+        using var view = Postcards.Of(map);
+        if (view is null)
+            Land(canvas, Place.Of(map), 420, 960, map, rays: false);
+        else
+            View(canvas, view, Softness);
     });
 
     public static void Title(SKCanvas canvas, float width, float height) => Screen(canvas, width, height, () =>
@@ -33,11 +39,22 @@ static class BackdropArt
             canvas.Save();
             canvas.Translate((width - Width * scale) / 2, height / 2);
             canvas.Scale(scale);
-            canvas.Translate(0, -430);
-            Land(canvas, Place.Of(map), 420, 960, map, rays: false);
+            using var view = Postcards.Of(map);
+            canvas.Translate(0, view is null ? -430 : -ViewMiddle);
+            if (view is null)
+                Land(canvas, Place.Of(map), 420, 960, map, rays: false);
+            else
+                View(canvas, view, 0);
             canvas.Restore();
         });
         canvas.Line(Shape.Box(1, 1, width - 2, height - 2, MathF.Min(13, height * 0.16f)), Color.White.WithAlpha(0.55f), 2);
+    }
+
+    static void View(SKCanvas canvas, SKImage view, float softness)
+    {
+        using var lens = softness > 0 ? SKImageFilter.CreateBlur(softness, softness, SKShaderTileMode.Clamp) : null;
+        using var paint = new SKPaint { ImageFilter = lens };
+        canvas.DrawImage(view, SKRect.Create(Width, 960), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
     }
 
     static void Screen(SKCanvas canvas, float width, float height, Action draw)
@@ -183,10 +200,6 @@ static class BackdropArt
             case Landmark.Iceberg:
                 Scenery.Iceberg(canvas, x - 70, y + 62, 1.1f);
                 Scenery.Iceberg(canvas, x - 400, y + 88, 0.7f);
-                break;
-            case Landmark.Buoys:
-                for (var i = 0; i < 4; i++)
-                    Scenery.Buoy(canvas, x < 320 ? 30 + 36 * i : 610 - 36 * i, 88 - 13 * i, 1.3f - 0.17f * i, i % 2 == 0 ? Palette.Coral : Palette.Sun);
                 break;
         }
     }
