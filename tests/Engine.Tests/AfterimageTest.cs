@@ -67,13 +67,13 @@ public sealed class AfterimageTest : EngineTest, IDisposable
         var picture = new SceneObject("picture", window.Object).Add<Sprite>();
         picture.Name = "changing";
         picture.SetSize(10, 10);
-        Assert.Equal([old], DrawPage().Arts, ReferenceEquals);
+        Assert.Same(old, Assert.Single(DrawPage().Arts));
 
         Sprite.Renew("changing", 0.1f);
         var both = DrawPage().Arts;
         Assert.Equal([false, true], both.Select(art => ReferenceEquals(art, old)));
         GameLoop.Step(5);
-        Assert.Equal([both[0]], DrawPage().Arts, ReferenceEquals);
+        Assert.Same(both[0], Assert.Single(DrawPage().Arts));
     }
 
     static List<int> Draw() => DrawPage().Alphas;
