@@ -11,7 +11,9 @@ sealed unsafe class Panorama
     /// <summary>The stretch it covers, in radians: left edge, foot, width and height.</summary>
     public static readonly Vector4 Angles = new Vector4(-45, -3.4f, 90, 63.4f) * (MathF.PI / 180);
 
-    const int Stripes = 8;
+    /// <summary>Where its pieces end, in sixteenths of the height. Clouds lie low and take longest there.</summary>
+    static readonly int[] Stripes = [1, 2, 3, 4, 6, 8, 12, 16];
+
     static Shader? skyShader, cloudShader;
 
     public uint Texture { get; private set; }
@@ -31,7 +33,7 @@ sealed unsafe class Panorama
         yield return null;
 
         var clouds = new RenderTarget(Width / 2, Height / 2);
-        for (var stripe = 0; stripe < Stripes; stripe++)
+        for (var stripe = 0; stripe < Stripes.Length; stripe++)
         {
             DrawStripe(clouds, cloudShader, stripe, shader => SetClouds(shader, sky));
             yield return null;
@@ -39,8 +41,9 @@ sealed unsafe class Panorama
         while (!painting.IsCompleted)
             yield return null;
         var land = Upload(painting.Result);
+        yield return null;
         var picture = new RenderTarget(Width, Height);
-        for (var stripe = 0; stripe < Stripes; stripe++)
+        for (var stripe = 0; stripe < Stripes.Length; stripe++)
         {
             DrawStripe(picture, skyShader, stripe, shader => SetSky(shader, sky, clouds.Texture, land));
             yield return null;
@@ -70,7 +73,8 @@ sealed unsafe class Panorama
         Gl.Disable(Gl.DepthTest);
         Gl.Disable(Gl.Blend);
         Gl.Enable(Gl.ScissorTest);
-        Gl.Scissor(0, target.Height * stripe / Stripes, target.Width, target.Height / Stripes);
+        var foot = stripe == 0 ? 0 : Stripes[stripe - 1];
+        Gl.Scissor(0, target.Height * foot / Stripes[^1], target.Width, target.Height * (Stripes[stripe] - foot) / Stripes[^1]);
         shader.Use();
         shader.Set("angles", Angles);
         set(shader);

@@ -41,6 +41,7 @@ sealed class StillView
         var picture = new RenderTarget(Width, Height, hasDepth: false);
         yield return null;
         var band = new RenderTarget(Width, Height / Bands, samples: 4);
+        yield return null;
         for (var bottom = 0; bottom < Height; bottom += band.Height)
         {
             for (var steps = Draw(place, landscape, new(band, Height, bottom), painters.Models); steps.MoveNext();)
