@@ -1,14 +1,15 @@
+using System.Globalization;
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Ostrelle.Desktop;
 using Ostrelle.Engine;
-using Ostrelle.Game;
 using Ostrelle.Game.Art;
 using Ostrelle.Tests;
 
 namespace Ostrelle.Driver;
 
 /// <summary>The running game with hands on it. A window opens only when a picture is asked for.</summary>
-sealed class Stage : IDisposable
+sealed partial class Stage : IDisposable
 {
     readonly string? ownProfile;
     readonly GameSession session;
@@ -113,12 +114,15 @@ sealed class Stage : IDisposable
     public void Draw()
     {
         _ = Window;
-        if (SelectMapPanel.Instance is not null)
-            TakePostcards([Postcards.Wanted]);
+        TakePostcards([.. UiTree.Shown.OfType<Sprite>().Select(static sprite => WaterPicture().Match(sprite.Name)).Where(static name => name.Success)
+            .Select(static name => int.Parse(name.Groups[1].Value, CultureInfo.InvariantCulture)).Distinct()]);
         do
             Frame.Draw(Window);
         while (Frame.IsIncomplete(Window));
     }
+
+    [GeneratedRegex(@"^(?:backdrop/|stage_)(\d+)$")]
+    private static partial Regex WaterPicture();
 
     /// <summary>What the game does by and by while a player looks on.</summary>
     public void TakePostcards(IEnumerable<int> maps)
