@@ -66,7 +66,7 @@ public sealed class FightingFish : Component
     }
 
     static float WantedUp() => FlickActionManager.Instance is { bFlickAction: true } ? 1
-        : Math.Clamp((ComesUpAt - GameData.Instance.Distance) / (ComesUpAt - IsUpAt), FarUp, 1);
+        : Math.Clamp((ComesUpAt - (GameData.Instance?.Distance ?? 0)) / (ComesUpAt - IsUpAt), FarUp, 1);
 
     void Swim(float length)
     {

@@ -33,7 +33,7 @@ public sealed class Fish_Preview : Component
     static float RestView => IsFarView ? 60 : 50;
 
     /// <summary>How long a fish of so many kilograms is shown, in metres: the smallest is seen well, and the largest fits into the picture.</summary>
-    public static float ShownLength(float size) => 2.15f * Math.Clamp(0.86f * MathF.Pow(size, 0.09f), 0.78f, 1.05f);
+    public static float ShownLength(float size) => 2.15f * Math.Clamp(0.8f * MathF.Pow(size, 0.06f), 0.74f, 1);
 
     /// <summary>A fight begins: the fish leaps with the hook. A found thing stays under water until it is lifted.</summary>
     public void ShowOnBattleFishOrItem()
