@@ -13,8 +13,7 @@ static class GameValue
     public static object? Read(string path)
     {
         var steps = path.Split('.');
-        var type = typeof(GameContent).Assembly.GetTypes().FirstOrDefault(type => type.Name == steps[0])
-            ?? throw new StepFailed($"the game knows no '{steps[0]}'");
+        var type = TypeOf(steps[0]);
         object? value = null;
         for (var i = 1; i < steps.Length; i++)
         {
@@ -36,8 +35,7 @@ static class GameValue
         var dot = path.LastIndexOf('.');
         var typeName = path[..Math.Max(dot, 0)];
         var owner = typeName.Contains('.') ? Read(typeName) : null;
-        var type = owner?.GetType() ?? typeof(GameContent).Assembly.GetTypes().FirstOrDefault(type => type.Name == typeName)
-            ?? throw new StepFailed($"the game knows no '{typeName}'");
+        var type = owner?.GetType() ?? TypeOf(typeName);
         foreach (var method in type.GetMethods(Any).Where(method => method.Name == path[(dot + 1)..]))
             if (Arguments(method.GetParameters(), given) is { } values)
             {
@@ -46,6 +44,28 @@ static class GameValue
             }
         throw new StepFailed($"'{path}' takes no such arguments");
     }
+
+    /// <summary>Sets a field or property, to stage what would take long to play.</summary>
+    public static void Set(string path, string text)
+    {
+        var dot = path.LastIndexOf('.');
+        var ownerPath = path[..Math.Max(dot, 0)];
+        var owner = ownerPath.Contains('.') ? Read(ownerPath) : null;
+        var type = owner?.GetType() ?? TypeOf(ownerPath);
+        owner ??= Living(type) ?? throw new StepFailed($"no {type.Name} lives");
+        switch (Member(type, path[(dot + 1)..]))
+        {
+            case FieldInfo field: field.SetValue(owner, Parse(text, field.FieldType)); break;
+            case PropertyInfo { CanWrite: true } property: property.SetValue(owner, Parse(text, property.PropertyType)); break;
+            default: throw new StepFailed($"'{path}' can't be set");
+        }
+    }
+
+    static object Parse(string text, Type type) =>
+        type.IsEnum ? Enum.Parse(type, text, true) : Convert.ChangeType(text.Replace('_', ' '), type, CultureInfo.InvariantCulture);
+
+    static Type TypeOf(string name) => typeof(GameContent).Assembly.GetTypes().FirstOrDefault(type => type.Name == name)
+        ?? throw new StepFailed($"the game knows no '{name}'");
 
     static object?[]? Arguments(ParameterInfo[] parameters, string[] given)
     {
@@ -57,8 +77,7 @@ static class GameValue
             {
                 var type = parameters[i].ParameterType;
                 values[i] = i >= given.Length ? parameters[i].DefaultValue
-                    : type.IsEnum ? Enum.Parse(type, given[i], true)
-                    : Convert.ChangeType(given[i].Replace('_', ' '), type, CultureInfo.InvariantCulture);
+                    : Parse(given[i], type);
             }
             catch (Exception exception) when (exception is FormatException or InvalidCastException or ArgumentException or OverflowException)
             {

@@ -41,6 +41,7 @@ static class Steps
         new("tree [NAME]", "the shown widgets, all or below one", (_, words) => Console.Write(ShownTree.Describe(words.HasMore ? words.Rest() : null))),
         new("value PATH", "a value of the game, such as Player.coins", (_, words) => Console.WriteLine(GameValue.Write(GameValue.Read(words.Next("path"))))),
         new("call PATH [ARGUMENT ...]", "call the game, such as VeskUI_Popup_Control.ShowGeneralPopup YesNo 9", (_, words) => GameValue.Call(words.Next("path"), words.Rest())),
+        new("set PATH VALUE", "change a value of the game: set GameData.Distance 20", (_, words) => GameValue.Set(words.Next("path"), words.Rest())),
         new("sendjson KIND", "a small screen that sends the older bucks requests: 0 a total or a purchase, 3 the player, 5 an item", GameJsonParse.Open),
         new("scene NAME", "load a scene alone", (stage, words) => LoadScene(stage, words.Next("name"))),
         new("gallery DIR [TARGETS]", "every template, scene, place, sprite, model, text and sound; and the pictures of a second folder beside their matches", Gallery.Write),
@@ -49,6 +50,7 @@ static class Steps
         new("kit DIR", "all interface art by name, on sheets", (_, words) => KitSheet.Write(words.Rest(), 1.5f)),
         new("model NAME FILE.png [YAW] [PITCH]", "a picture of one model, turned by degrees", ModelPictures.One),
         new("jump FILE.png MAP FISH ROD [light] [calm]", "a staged jump: jump a.png 101 FS_005 ROD_106", FightPicture.Write),
+        new("renderer light|full", "how the 3D world is drawn from the next map on", ChooseRenderer),
         new("places DIR [MAPS] [light] [fight] [time]", "pictures of the fishing maps", PlacePictures.Write),
         new("waters DIR", "from the lobby on: each water as lobby, card and place on one sheet", WaterSheet.Write),
         new("models DIR [FS|ROD|LINE|LURE]", "all models or one family, on sheets", ModelPictures.Sheets),
@@ -141,6 +143,12 @@ static class Steps
     {
         var folder = words.Next("a folder, or off");
         stage.Film(folder == "off" ? null : folder, words.HasMore ? words.Number("seconds") : 0.1);
+    }
+
+    static void ChooseRenderer(Stage stage, Words words)
+    {
+        _ = stage.Window; // both ways draw into one
+        WorldView.Choose(words.Next("light or full") == "light");
     }
 
     static void Dismiss(Stage stage, Words words)

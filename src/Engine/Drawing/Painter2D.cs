@@ -114,11 +114,17 @@ public sealed class Painter2D : IPainter2D, IDisposable
     {
         if (tint.A == 0 || line.IsEmpty || !IsSeen(place, line.Length * style.Size, style.Size))
             return;
-        if (glyphs.IsFull)
-        {
-            Flush();
-            glyphs.Clear();
-        }
+        Letters(line, style, place, tint, align);
+        if (!glyphs.IsFull)
+            return;
+        // some found no room: all others make way, and the line is drawn whole over what there is of it
+        Flush();
+        glyphs.Clear();
+        Letters(line, style, place, tint, align);
+    }
+
+    void Letters(ReadOnlySpan<char> line, TextStyle style, in Matrix3x2 place, Color tint, TextAlign align)
+    {
         var start = align == TextAlign.Left ? 0 : Fonts.Measure(line, style) * (align == TextAlign.Center ? -0.5f : -1);
         var bucket = GlyphAtlas.Bucket(style.Size * Density * Detail(place));
         var matrix = Matrix3x2.CreateScale(style.Size) * ToClip(SnapLine(Matrix3x2.CreateTranslation(start, -CapitalMiddle * style.Size) * place));

@@ -75,8 +75,6 @@ public sealed partial class BattleUI
 
         reelPanel = root.Group("Reel_Panel").Add<VFX_ReelFlickAction>();
         (reelPanel._FlickCamVignette_Sprite, reelPanel._Reel_Panel) = (vignette, reelPanel.Object.Add<VFX_Shake>());
-        var sparks = reelPanel._Flick_particle_grp = reelPanel.Object.Rays("Flick_particle_grp", (0, ReelY), 430);
-        sparks.SetActive(false);
 
         var settings = SettingData.Instance;
         var reel = reelPanel.Object.Group("Reel", (settings.reelPosX, settings.reelPosY));
@@ -87,6 +85,10 @@ public sealed partial class BattleUI
         reelControl.Purring = reel.Group("Purring").Add<AudioSource>();
         // below the place that takes the touches, so that the fish has more room
         reelControl.reelSkin = ReelSkin.Build(reel, (0, (ReelY - settings.reelPosY) / settings.reelScale));
+        // behind it, and hidden with it
+        var sparks = reelPanel._Flick_particle_grp = reelControl.reelSkin.Object.Rays("Flick_particle_grp", default, 360);
+        sparks.SiblingIndex = 0;
+        sparks.SetActive(false);
     }
 
     void BuildFever(SceneObject root)

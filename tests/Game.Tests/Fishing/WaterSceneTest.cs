@@ -53,6 +53,45 @@ public sealed class WaterSceneTest : FishingTest
         Assert.InRange(seen.Y, 380, 560);
     }
 
+    /// <summary>A small, a long, a high and the heaviest fish: from nose to tail, on the water and not in it, above reel and arc.</summary>
+    [Theory]
+    [InlineData(41)]
+    [InlineData(17)]
+    [InlineData(66)]
+    [InlineData(708)]
+    public void Wound_in_close_and_in_fever_the_fish_is_seen_whole(int fish)
+    {
+        Lure.Object.Position = lureControl.Landing;
+        CameraManager.Instance!.LookAtLure();
+        Hook(fish, grade: 0);
+        foreach (var (distance, isFever, aside) in ((float, bool, float)[])[(20, false, 3), (2, false, -3), (60, true, -3), (20, true, 3), (2, true, 3)])
+        {
+            var power = FlickActionManager.Instance!;
+            power.FlickActionReset();
+            power.exMaxFlickTime = 60;
+            if (isFever)
+            {
+                power.SetFlickActionNew();
+                power.FlickActionStart();
+            }
+            for (var frame = 0; frame < 320; frame++)
+            {
+                (GameData.Instance.Distance, GameData.Instance.Tension) = (distance, 50);
+                Lure.SetLurePosition(1, aside / 20);
+                GameLoop.Step();
+                if (frame < 120) // it leaps first, and the view follows
+                    continue;
+                var body = FightingFish.Instance!.body;
+                var (nose, middle, tail) = (Seen(0), Seen(0.5f), Seen(1.1f));
+                Assert.True(middle.Y > Water.Level, "the water hides it");
+                foreach (var place in (Vector2[])[OnPicture(nose), OnPicture(middle), OnPicture(tail)])
+                    Assert.True(place is { X: > -8 and < 600, Y: > 130 and < 575 }, $"{distance} {isFever} {aside} {frame} {place}");
+
+                Vector3 Seen(float part) => Vector3.Transform(body.Spine!.At(part), body.Object.World);
+            }
+        }
+    }
+
     [Fact]
     public void The_fish_leaps_with_the_hook_and_may_then_swim_aside()
     {

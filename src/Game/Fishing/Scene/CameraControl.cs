@@ -10,7 +10,7 @@ public sealed class CameraControl : Component
     const float EyeSpeed = 9;
 
     /// <summary>Below this angle only a part of each further degree is seen: a telescope shows nothing but water.</summary>
-    const float Narrow = 42, NarrowPart = 0.45f;
+    const float Narrow = 42, NarrowPart = 0.12f;
 
     /// <summary>What sees, as a child of this.</summary>
     public Camera eye = null!;

@@ -22,15 +22,12 @@ public sealed class FishBody : Component
     /// <summary>1 when the nose points to the left of the picture, -1 to the right.</summary>
     public int Facing { get; set; } = 1;
 
-    /// <summary>So many lengths further in its own direction it jumps: beside the picture's edge nobody would see it.</summary>
-    public float Ahead { get; set; }
-
     /// <summary>In metres.</summary>
     public float Length => Object.Parent!.LocalScale.X;
 
     /// <summary>A high arc, the head shaking against the line.</summary>
     public static readonly AnimationClip Leap = Jump("F_Jump_Ani_T1", static (fish, air) =>
-        fish.Pose(new(0.75f * (air - 0.8f), 2.6f * air * (1 - air) - 0.12f), 62 - 122 * Soft(air), 0, 0.95f * MathF.Sin(MathF.PI * air), 0.10f));
+        fish.Pose(new(0.6f * (air - 0.5f), 2.6f * air * (1 - air) - 0.12f), 62 - 122 * Soft(air), 0, 0.95f * MathF.Sin(MathF.PI * air), 0.10f));
 
     /// <summary>Long fish rise straight up and dance on their tail.</summary>
     public static readonly AnimationClip Dance = Jump("F_Jump_Ani_T2", static (fish, air) =>
@@ -38,7 +35,7 @@ public sealed class FishBody : Component
 
     /// <summary>High bodies turn over in the air.</summary>
     public static readonly AnimationClip Roll = Jump("F_Jump_Ani_T3", static (fish, air) =>
-        fish.Pose(new(0.75f * (air - 0.8f), 2.4f * air * (1 - air) - 0.10f), 55 - 105 * Soft(air), 360 * Soft(air), 0.6f * MathF.Sin(MathF.PI * air), 0.06f));
+        fish.Pose(new(0.6f * (air - 0.5f), 2.4f * air * (1 - air) - 0.10f), 55 - 105 * Soft(air), 360 * Soft(air), 0.6f * MathF.Sin(MathF.PI * air), 0.06f));
 
     public override void Created()
     {
@@ -59,7 +56,7 @@ public sealed class FishBody : Component
         spine.Swim(bend * Facing, wave, (float)(GameTime.Now % 100) * 24);
         var turn = Angles.ToRotation(new(0, Facing > 0 ? 180 : 0, 0)) * Angles.ToRotation(new(0, 0, -rise)) * Angles.ToRotation(new(roll, 0, 0));
         Object.LocalRotation = turn;
-        Object.LocalPosition = new Vector3((place.X + Ahead) * Facing, place.Y, 0) - Vector3.Transform(spine.At(Middle), turn);
+        Object.LocalPosition = new Vector3(place.X * Facing, place.Y, 0) - Vector3.Transform(spine.At(Middle), turn);
         mouth.LocalPosition = spine.At(0.02f);
     }
 

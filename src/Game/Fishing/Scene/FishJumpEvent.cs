@@ -7,6 +7,7 @@ public sealed class FishJumpEvent : Component
 {
     public void OutOfWater()
     {
+        SoundManager.Instance?.PlayFishUpSound();
         if (ParticleManager.Instance is not { } water)
             return;
         water.fishBattle.ShowByJump(false);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -33,9 +32,8 @@ public sealed class Fish_Preview : Component
     static bool IsFarView => GlobalData.Instance().BattleCameraView != 2;
     static float RestView => IsFarView ? 60 : 50;
 
-    /// <summary>How long a fish of so many kilograms looks. Far fish are shown larger, so that a jump is seen wherever it happens.</summary>
-    public static float ShownLength(float size, Vector3 place) =>
-        0.25f * Vector3.Distance(place, View?.Object.Position ?? default) * Math.Clamp(0.82f * MathF.Pow(size, 0.12f), 0.7f, 1.25f);
+    /// <summary>How long a fish of so many kilograms is shown, in metres: the smallest is seen well, and the largest fits into the picture.</summary>
+    public static float ShownLength(float size) => 2.15f * Math.Clamp(0.8f * MathF.Pow(size, 0.06f), 0.74f, 1);
 
     /// <summary>A fight begins: the fish leaps with the hook. A found thing stays under water until it is lifted.</summary>
     public void ShowOnBattleFishOrItem()
@@ -105,9 +103,8 @@ public sealed class Fish_Preview : Component
 
     void PlayFishJumpAni()
     {
-        trf_BatttleFish!.LocalScale = new(ShownLength(FishManager.Instance!.fishData!.Size, Lure.Position));
-        // towards the middle of the picture, and never behind the rod
-        (body!.Facing, body.Ahead) = Lure.Position.X > 1.2f ? (-1, 0.55f) : (1, 0);
+        trf_BatttleFish!.LocalScale = new(ShownLength(FishManager.Instance!.fishData!.Size));
+        body!.Facing = FightingFish.Instance is { SwimsLeft: false } ? -1 : 1;
         trf_BatttleFish.SetActive(true);
         jump!.Play();
         _fishLineRender.Hold(body.mouth);
@@ -116,7 +113,7 @@ public sealed class Fish_Preview : Component
     void Submerge()
     {
         trf_BatttleFish?.SetActive(false);
-        _fishLineRender.Hold(null);
+        _fishLineRender.Hold(FightingFish.Instance?.mouth);
     }
 
     /// <summary>Nearer for the leap with the hook, then back.</summary>

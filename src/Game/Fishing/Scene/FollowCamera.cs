@@ -4,16 +4,19 @@ using Ostrelle.Engine;
 namespace Ostrelle.Game;
 
 /// <summary>
-/// Turns the view after the lure, which stays a little left of the middle, clear of the rod. The far shore stays in the
-/// picture as well, so it looks down less than it would have to; only a narrow view has the lure itself in its middle.
+/// Turns the view after what is hooked, which stays a little left of the middle, clear of the rod and above the reel. The far
+/// shore stays in the picture as well, so a wide view looks down less than it would have to.
 /// </summary>
 public sealed class FollowCamera : Component
 {
     const float LookAhead = 1.5f;
 
     // degrees
-    const float WideView = 45, NarrowView = 25;
-    const float LeastDown = 4, MostDown = 22, MostAside = 17, ToTheLeft = 7;
+    const float WideView = 45, NarrowView = 38;
+    const float LeastDown = 4, MostDown = 22, MostAside = 17;
+
+    // parts of the picture's height
+    const float ToTheLeft = 0.06f, WideBelow = 0.03f, NarrowBelow = -0.02f;
 
     public SceneObject targetTransform = null!;
 
@@ -31,10 +34,9 @@ public sealed class FollowCamera : Component
         var down = MathF.Atan2(-target.Y, new Vector2(target.X, target.Z).Length()) * 180 / MathF.PI;
         var aside = MathF.Atan2(-target.X, -target.Z) * 180 / MathF.PI;
         var wide = Math.Clamp((camera.SeenFieldOfView - NarrowView) / (WideView - NarrowView), 0, 1);
-        // what is hooked lies a little below the middle, where it has room to jump
-        down -= camera.SeenFieldOfView * 0.06f;
-        camera.Object.Rotation = Angles.ToRotation(new(
-            float.Lerp(down, Math.Clamp(down, LeastDown, MostDown), wide),
-            180 + float.Lerp(aside, Math.Clamp(aside * 0.9f + ToTheLeft, -MostAside, MostAside), wide), 0));
+        // what is hooked has room to jump, and is larger in a narrow view
+        down = Math.Clamp(down, LeastDown, MostDown) - camera.SeenFieldOfView * float.Lerp(NarrowBelow, WideBelow, wide);
+        aside = Math.Clamp(aside * 0.9f + camera.SeenFieldOfView * ToTheLeft, -MostAside, MostAside);
+        camera.Object.Rotation = Angles.ToRotation(new(down, 180 + aside, 0));
     }
 }

@@ -49,8 +49,19 @@ public sealed class SoundManager : Component
     public void PlayFishFallSound()
     {
         fishFallAudio.Stop();
+        PlayOfFish(eSoundIndex.LureFall);
+    }
+
+    /// <summary>A fish breaks the surface.</summary>
+    public void PlayFishUpSound() => PlayOfFish(eSoundIndex.FishUp);
+
+    /// <summary>It begins to rage: the ear knows at once, when little time is left to answer.</summary>
+    public void PlayFishRageSound() => PlayOfFish(eSoundIndex.FishStateUp);
+
+    void PlayOfFish(eSoundIndex index)
+    {
         fishFallAudio.Volume = SettingData.Instance.soundVolume;
-        fishFallAudio.PlayOnce(Clip(eSoundIndex.LureFall));
+        fishFallAudio.PlayOnce(Clip(index));
     }
 
     public void StopSnd() => effects.Stop();

@@ -41,17 +41,19 @@ static class WaterEffects
     static SceneObject Fight()
     {
         var root = new SceneObject(ParticleControl.FightEffect);
-        var fish = AddShadow(root);
-        fish.back = new SceneObject("back", fish.Object).Add<ModelRenderer>();
+        var fish = root.Add<FightingFish>();
+        fish.body = new SceneObject("body", root).Add<ModelRenderer>();
+        fish.mouth = new("mouth", root);
+        fish.shadow = new SceneObject("shadow", root).Add<ModelRenderer>();
         // both lie along its body
-        var wake = new SceneObject("wake", fish.Object) { LocalPosition = new(0.35f, 0, 0) };
+        var wake = new SceneObject("wake", fish.shadow.Object) { LocalPosition = new(0.35f, 0, 0) };
         wake.Add<ParticleSystem>().Style = new()
         {
             Sprite = "Particle/Foam", Rate = 48, Loops = true, Most = 90, Life = (0.6f, 1.4f), Size = (0.05f, 0.15f), Growth = 1.9f,
             Speed = (0.05f, 0.3f), Direction = new(1, 0, 0), Spread = 0.99f, Area = new(0.9f, 0.01f, 0.16f), Drag = 0.7f, From = new(255, 255, 255, 170),
         };
         wake.Add<WorldParticles>();
-        var spray = new SceneObject("spray", fish.Object) { LocalPosition = new(0.45f, 0, 0) };
+        var spray = new SceneObject("spray", fish.shadow.Object) { LocalPosition = new(0.45f, 0, 0) };
         spray.Add<ParticleSystem>().Style = new()
         {
             Sprite = "Particle/Drop", Rate = 34, Loops = true, Most = 60, Life = (0.4f, 0.8f), Size = (0.02f, 0.06f), Speed = (0.6f, 2),
@@ -79,10 +81,10 @@ static class WaterEffects
         return bob;
     }
 
-    static FishShadow AddShadow(SceneObject root)
+    static void AddShadow(SceneObject root)
     {
         var shadow = new SceneObject("shadow", root);
         shadow.Add<ModelRenderer>().Model = ShadowModel.Name;
-        return shadow.Add<FishShadow>();
+        shadow.Add<FishShadow>();
     }
 }

@@ -166,11 +166,11 @@ public sealed class lureControl : Component
         var (x, z) = (Shore.X + way.X * reach, Math.Clamp(Shore.Z + way.Z * reach, Farthest, Nearest));
         // the picture is narrower than the water, and the rod hides its right side
         var near = 1.5f - z;
-        var seen = Math.Clamp(x, MathF.Max(-MostAside, -0.22f * near), MathF.Min(MostAside, 0.36f * near));
+        var seen = Math.Clamp(x, MathF.Max(-MostAside, -0.22f * near), MathF.Min(MostAside, 0.33f * near));
         LureCollision |= seen != x;
         Object.Position = new(seen, Water.Level, z);
     }
 
     /// <summary>Landed at distance 0, the catch is still some steps away.</summary>
-    static float distacneCurve(float left) => 0.66f + 0.34f * left;
+    static float distacneCurve(float left) => 0.8f + 0.2f * left;
 }

@@ -77,6 +77,7 @@ public sealed partial class cSystemBattle
         guardState = Rage.Raging;
         guardTimer = 0;
         Hub.SetTensionBarGuard(1);
+        Sounds?.PlayFishRageSound();
     }
 
     void EndRage(bool isBlocked)

@@ -98,6 +98,7 @@ public sealed partial class cSystemBattle
         reelChanceFrame = 0;
         Player.RemoveItemFromID(PrizeIds.ReelItem, 1);
         Screen.ShowReelIcon(true);
+        Sounds?.PlaySnd(SoundManager.eSoundIndex.ReelChance, false);
         if (--reelChanceCnt <= 0)
             Player.UseReelItem = false;
         Hub.facebook_json.BattleLogUseItem408();

@@ -123,9 +123,6 @@ public sealed partial class cSystemBattle : GameSystem
     {
         Fight.Distance = Fight.Tension = 0;
         Round.ChangeState(eState.Catch);
-        Effects.fishBattle.DestroyParticle();
-        Effects.catchFish.Show();
-        LiftAniManager.Instance!.ShowFishLiftNew();
         Hub.Root_Battle_Pause_Btn.SetActive(false);
         Sounds?.StopSnd_ReelWind();
     }

@@ -14,6 +14,9 @@ public sealed class cSystemCatch : GameSystem
     public override void Start()
     {
         (timer, isAni) = (0, false);
+        // from where it fought, so before the lure goes back to the rod
+        Effects.catchFish.Show();
+        LiftAniManager.Instance!.ShowFishLiftNew();
         Hub.SetTensionValue(0, false);
         // they have nothing more to tell, and the catch comes up where they are
         Hub.ShowRoot(VeskUI_Control.RootGauges, false);

@@ -56,6 +56,7 @@ public sealed partial class VeskUI_Control
         facebook_json.BattleLogUsePowerup();
         player.PowerUpDistanceKeepTime = 2;
         TensionGague_grp.QuickItemSlot.UsePowerItem();
+        SoundManager.Instance?.PlaySnd(SoundManager.eSoundIndex.UseItem, false);
     }
 
     /// <summary>One from the stock, or for bucks. The server's next answer has the right totals.</summary>

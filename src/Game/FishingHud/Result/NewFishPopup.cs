@@ -49,6 +49,9 @@ public sealed class NewFishPopup : Component
         Prize.Text = $"+{GlobalData.Amount(count)}";
         Effect.SetActive(false);
         Object.SetActive(true);
+        // a record has had its fanfare
+        if (isNewFish)
+            SoundManager.Instance?.PlaySnd(SoundManager.eSoundIndex.NewFish, false);
     }
 
     public void OnFinishOpenPopup() => Effect.SetActive(true);

@@ -60,10 +60,10 @@ public sealed partial class Tween_Result_Fish
 
     const float Away = -280;
 
-    /// <summary>What becomes of the fish: it turns into coins, or swims off.</summary>
+    /// <summary>What becomes of the fish: it gets less with every coin that leaves it, or swims off.</summary>
     static readonly Timeline Sold = new(
         Cue.MoveY("Btn_grp", 0, 0.25f, null, Away, Eases.QuadIn),
-        Cue.Scale("Fish", 0, 0.3f, null, 0, Eases.BackIn));
+        Cue.Scale("Fish", 0.3f, 1.15f, null, 0, Eases.CubicIn));
 
     static readonly Timeline Freed = new(
         Cue.MoveY("Btn_grp", 0, 0.25f, null, Away, Eases.QuadIn),

@@ -29,6 +29,7 @@ public sealed partial class VeskUI_Popup_Control
 
     OnPopupReturn? onPopupResturn;
     int m_iAfterReallyPopup;
+    string upgradeGain = "";
 
     public bool IsGeneralPopupShown => Popup_General_Panel.Root.ActiveInHierarchy;
 
@@ -103,7 +104,9 @@ public sealed partial class VeskUI_Popup_Control
     /// <summary>The server has refused, and the player can only try again.</summary>
     public void ShowFailed() => ShowGeneralPopup(PopupType.OK, Failed);
 
-    public void SetPlusGotchaPointByUpgrade(int point) => Popup_General_Panel.mIPlusRpoint = point;
+    /// <summary>What the message of a successful upgrade tells: the points that came with it, and what the gear has gained.</summary>
+    public void SetPlusGotchaPointByUpgrade(int point, string gain = "") => (Popup_General_Panel.mIPlusRpoint, upgradeGain) = (point, gain);
+
     public void SetBTNOK_Collider() => Popup_General_Panel.OK.TakesInput = true;
 
     /// <summary>
@@ -183,6 +186,7 @@ public sealed partial class VeskUI_Popup_Control
         9 => text.Replace("#", Number(Player.GetEquippedRodData()?.RepairCoins ?? 0)),
         28 => text.Replace("#", Number(Player.GetEquippedLineData()?.RepairCoins ?? 0)),
         Membership => string.Format(CultureInfo.InvariantCulture, text, m_iInbox_Mail_RewardItmeCount),
+        Upgraded => $"{text}\n{upgradeGain}".TrimEnd(),
         10124 => text.Replace("#", Number(Player.Rank + 1)),
         _ => text,
     };

@@ -64,12 +64,15 @@ static class LessonBook
         Try(static () => Round == eState.Result, 114) with { Begin = static () => TutorialMgr.Instance!.AllowLanding(), Lasts = ReadingTime },
         Try(static () => Round == eState.Result),
         Press("2_CATCH_btn"),
-        Press("15_NextStage_btn", 118),
+        Press(NextStageOnceStarred, 118),
     ];
 
     /// <summary>It has come into the picture, and no celebration lies over it any more.</summary>
     static bool CanPress(string button) =>
         Named(button)() is { Object.Position: var place } found && MathF.Abs(place.Y) < Screen.Height / 2 && UiTree.Hit(new(place.X, place.Y)) == found;
+
+    /// <summary>The words would lie over the first star of all while it lands.</summary>
+    static Widget? NextStageOnceStarred() => Named("Star_0")() is { Object.LocalScale.X: >= 1 } ? Named("15_NextStage_btn")() : null;
 
     /// <summary>The gauges are there, and the first leap is over.</summary>
     static bool IsFishHooked() => Hub.IsRootShown(VeskUI_Control.RootGauges)

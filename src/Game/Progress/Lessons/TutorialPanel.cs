@@ -9,6 +9,7 @@ public sealed partial class TutorialPanel : Component
     const float Margin = 8, GapAbove = 124, GapBelow = 146, OutOfTheWay = 290, AboveMiddle = 64, FadeTime = 0.2f;
 
     Vector2 last;
+    Widget? shown;
     string words = "";
     float time;
 
@@ -54,8 +55,8 @@ public sealed partial class TutorialPanel : Component
         time += GameTime.Delta;
         if (step.Target is not null && (target is null || !IsSteady(target) || step.IsPress && UiTree.Hit(last, without: Tap.HomePanel) != target))
         {
-            // the step before stays for a moment, so that nothing flickers between two
-            if (IsCurrent || time > FadeTime)
+            // the step before stays for a moment, so that nothing flickers between two; not without what it pointed at
+            if (IsCurrent || time > FadeTime || HasLeft())
                 Hide();
             return false;
         }
@@ -73,6 +74,10 @@ public sealed partial class TutorialPanel : Component
         Hand.Object.LocalScale = new(isDown ? 0.9f : 1.15f);
     }
 
+    /// <summary>What was pressed has gone from under the spotlight.</summary>
+    bool HasLeft() => shown is not null
+        && (!shown.Object.ActiveInHierarchy || Vector3.Distance(new(Vector2.Transform(default, shown.Place), 0), Spotlight.Object.LocalPosition) > 1);
+
     bool IsSteady(Widget target)
     {
         var (place, before) = (Vector2.Transform(default, target.Place), last);
@@ -82,6 +87,7 @@ public sealed partial class TutorialPanel : Component
 
     void Arrange(TUTO_Action step, Widget? target)
     {
+        shown = target;
         var (center, size) = target is null ? default : (last, Margin * 2 * Vector2.One + new Vector2(target.Width * target.Place.M11, target.Height * target.Place.M22));
         Spotlight.Object.SetActive(target is not null);
         Spotlight.Object.LocalPosition = new(center, 0);

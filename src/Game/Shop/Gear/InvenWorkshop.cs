@@ -91,6 +91,9 @@ public abstract class InvenWorkshop : InvenPanel
     /// <summary>What the next level brings, in words.</summary>
     protected abstract string DescribeNextLevel();
 
+    /// <summary>All of it, for the moment of success.</summary>
+    protected virtual string Gain => DescribeNextLevel();
+
     void ShowWear(GearData gear)
     {
         DurBar.Value = gear.curDuration / gear.curMaxDuration;
@@ -117,7 +120,9 @@ public abstract class InvenWorkshop : InvenPanel
         goCanUpgrade.SetActive(!gear.IsFullyUpgraded);
         labPlusGotchaPoint.Text = $"+{gear.UpgradePoints}";
         if (!gear.IsFullyUpgraded)
+        {
             labNextLevel.Text = DescribeNextLevel();
-        Hub.popup_control.SetPlusGotchaPointByUpgrade(gear.UpgradePoints);
+            Hub.popup_control.SetPlusGotchaPointByUpgrade(gear.UpgradePoints, Gain);
+        }
     }
 }

@@ -4,7 +4,7 @@ namespace Ostrelle.Game.Art;
 static class Nature
 {
     /// <summary>
-    /// An endless rushing whose strength comes and goes: surf, wind, a far waterfall. <c>Waves</c> is how often in one loop.
+    /// An endless rushing whose strength comes and goes: surf, wind, a far waterfall. <c>Waves</c> is how often in one loop, at uneven distances.
     /// </summary>
     public static Tape Rushing(this Tape tape, float level, float hz, float focus, int waves, float depth, uint seed)
     {
@@ -34,6 +34,8 @@ static class Nature
         float Strength(int at)
         {
             var turn = 2 * MathF.PI * (at / (float)noise.Length + shift);
+            // no two swells lie equally far apart, or the ear would count them
+            turn += 0.24f * MathF.Sin(2 * turn + 0.7f) + 0.13f * MathF.Sin(3 * turn + 2);
             var wave = 0.5f + 0.32f * MathF.Sin(waves * turn) + 0.18f * MathF.Sin((2 * waves + 1) * turn + seed);
             return 1 - depth + 2 * depth * wave * wave;
         }
@@ -54,7 +56,7 @@ static class Nature
     }
 
     public static Tape Stream(this Tape tape, float level, float seconds, uint seed) => tape
-        .Rushing(0.45f * level, 900, 0.6f, 3, 0.25f, seed).Rushing(0.25f * level, 2300, 0.8f, 5, 0.4f, seed + 5)
+        .Rushing(0.45f * level, 900, 0.6f, 6, 0.25f, seed).Rushing(0.25f * level, 2300, 0.8f, 10, 0.4f, seed + 5)
         .Bubbles(0, 0.3f * level, (int)(22 * seconds), seconds, 350, 1700, seed + 9)
         .Bubbles(0.5f * seconds, 0.3f * level, (int)(22 * seconds), seconds, 350, 1700, seed + 10);
 

@@ -3,7 +3,7 @@ namespace Ostrelle.Game.Art;
 /// <summary>What the fishing places sound like: for each map one endless loop and three single sounds that come now and then.</summary>
 public static class PlaceSounds
 {
-    const float Seconds = 16;
+    const float Seconds = 32;
 
     /// <summary>"Bird_0" and so on.</summary>
     public const int BirdPhrases = 5;
@@ -85,16 +85,16 @@ public static class PlaceSounds
         var seed = (uint)(place.Name.Length * 31 + place.Name[0] + (isNight ? 500 : 0));
         var tape = new Tape(Seconds, isLoop: true);
         if (place.Surf > 0)
-            tape.Rushing(0.5f * place.Surf, 480, 0.5f, 2, 0.9f, seed).Rushing(0.16f * place.Surf, 2600, 0.6f, 2, 0.95f, seed + 10);
+            tape.Rushing(0.5f * place.Surf, 480, 0.5f, 4, 0.9f, seed).Rushing(0.16f * place.Surf, 2600, 0.6f, 4, 0.95f, seed + 10);
         if (place.Lapping > 0)
             tape.Lapping(0.5f * place.Lapping, Seconds, seed + 20);
         if (place.Stream > 0)
             tape.Stream(0.5f * place.Stream, Seconds, seed + 30);
         if (place.Wind > 0)
-            tape.Rushing(0.45f * place.Wind, 330, 1.6f, 1, 0.8f, seed + 40).Rushing(0.1f * place.Wind, 3400, 0.7f, 3, 0.9f, seed + 45);
+            tape.Rushing(0.45f * place.Wind, 330, 1.6f, 2, 0.8f, seed + 40).Rushing(0.1f * place.Wind, 3400, 0.7f, 6, 0.9f, seed + 45);
         if (place.Rumble > 0)
-            tape.Rushing(1.2f * place.Rumble, 65, 0.9f, 1, 0.6f, seed + 50)
-                .Bubbles(0, 0.2f * place.Rumble, 60, Seconds, 90, 260, seed + 55);
+            tape.Rushing(1.2f * place.Rumble, 65, 0.9f, 2, 0.6f, seed + 50)
+                .Bubbles(0, 0.2f * place.Rumble, 120, Seconds, 90, 260, seed + 55);
         if (isNight)
             tape.Crickets(0.03f * place.Voices, Seconds, 6, seed + 60);
         return tape;
