@@ -114,6 +114,6 @@ sealed unsafe partial class Shader
         return Encoding.UTF8.GetString(log).TrimEnd('\0');
     }
 
-    [GeneratedRegex("""^#include "(.+)"$""", RegexOptions.Multiline)]
+    [GeneratedRegex("""^#include "(.+)"\r?$""", RegexOptions.Multiline)]
     private static partial Regex Include();
 }
