@@ -45,6 +45,7 @@ static class Moment
     static bool isBetween;
     static float ticksBack, partBack;
     static long tick, ticksBetween = 1;
+    static double secondsFrom;
 
     /// <summary>Each picture shows the newest tick.</summary>
     public static bool IsNewest => !isBetween;
@@ -55,8 +56,11 @@ static class Moment
     /// <summary>How long before the newest tick it is, in the game's seconds.</summary>
     public static float SecondsBack => ticksBack * GameTime.Delta;
 
-    /// <summary>The game's time as shaders count it.</summary>
-    public static float Seconds => (float)((GameTime.Now - SecondsBack) % 3600);
+    /// <summary>The game's time as shaders count it, from the last <see cref="RestartSeconds"/> on.</summary>
+    public static float Seconds => (float)(GameTime.Now - SecondsBack - secondsFrom);
+
+    /// <summary>Shaders reckon in small numbers. Their time begins anew while nobody sees the waves jump.</summary>
+    public static void RestartSeconds() => secondsFrom = GameTime.Now;
 
     /// <summary>Each picture shows the newest tick, and nothing is remembered.</summary>
     public static void ShowNewest()

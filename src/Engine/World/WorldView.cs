@@ -16,6 +16,7 @@ public static class WorldView
     static readonly List<Camera> Cameras = [];
     static readonly List<WorldThing> Things = [];
     static IWorldRenderer? renderer;
+    static bool isResting = true;
 
     /// <summary>The haze over far things, in all landscapes at once.</summary>
     public static bool Fog { get; set; } = true;
@@ -45,6 +46,9 @@ public static class WorldView
                 Cameras.Add(camera);
         if (Cameras.Count == 0)
             return;
+        if (isResting)
+            Moment.RestartSeconds();
+        isResting = false;
         Cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
         BuildMissing();
         using var state = new GlState();
@@ -54,7 +58,11 @@ public static class WorldView
     }
 
     /// <summary>No camera is on: what only pictures need can go.</summary>
-    internal static void Rest() => renderer?.Rest();
+    internal static void Rest()
+    {
+        isResting = true;
+        renderer?.Rest();
+    }
 
     /// <summary>Waits until the graphics card has drawn everything, for measurements.</summary>
     public static unsafe void Finish() => Gl.Finish();

@@ -82,8 +82,7 @@ public sealed class CameraControl : Component
         seen.Position = Vector3.Lerp(seen.Position, Object.Position, share);
         seen.Rotation = Quaternion.Slerp(seen.Rotation, Object.Rotation, share);
         seen.FieldOfView = float.Lerp(seen.FieldOfView, SeenFieldOfView, share * 1.5f);
-        var time = (float)(GameTime.Now % 1000);
-        var sway = new Vector3(0.14f * MathF.Sin(time * 0.9f) + shock.Follow(0, 4, 0.25f), 0.11f * MathF.Sin(time * 0.53f), 0);
+        var sway = new Vector3(0.14f * (float)Math.Sin(GameTime.Now * 0.9) + shock.Follow(0, 4, 0.25f), 0.11f * (float)Math.Sin(GameTime.Now * 0.53), 0);
         eye.Object.Position = seen.Position;
         eye.Object.Rotation = seen.Rotation * Angles.ToRotation(sway);
         eye.FieldOfView = seen.FieldOfView;

@@ -53,7 +53,7 @@ public sealed class FishBody : Component
     /// <param name="roll">Degrees about its own length.</param>
     void Pose(Vector2 place, float rise, float roll, float bend, float wave)
     {
-        spine.Swim(bend * Facing, wave, (float)(GameTime.Now % 100) * 24);
+        spine.Swim(bend * Facing, wave, (float)(GameTime.Now * 24 % Math.Tau));
         var turn = Angles.ToRotation(new(0, Facing > 0 ? 180 : 0, 0)) * Angles.ToRotation(new(0, 0, -rise)) * Angles.ToRotation(new(roll, 0, 0));
         Object.LocalRotation = turn;
         Object.LocalPosition = new Vector3(place.X * Facing, place.Y, 0) - Vector3.Transform(spine.At(Middle), turn);

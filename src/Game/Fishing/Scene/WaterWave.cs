@@ -14,7 +14,7 @@ static class WaterWave
     {
         var height = 0f;
         foreach (var (size, speed, length, way) in Trains)
-            height += size * MathF.Cos(MathF.Tau / length * Vector2.Dot(way, new(place.X, place.Z)) - speed * (float)(GameTime.Now % 1000));
+            height += size * (float)Math.Cos(MathF.Tau / length * Vector2.Dot(way, new(place.X, place.Z)) - speed * GameTime.Now);
         return height;
     }
 
