@@ -20,6 +20,13 @@ public class GuardTest : EngineTest
         public override void Draw(IPainter2D painter) => Drawn++;
     }
 
+    sealed class SeenThing : WorldThing
+    {
+        public int Drawn;
+        internal override void Draw(in WorldRound round) => Drawn++;
+        internal override void Touch(TouchedParts parts) { }
+    }
+
     public static readonly TheoryData<string, Action<SceneObject>> Faults = new()
     {
         { "update", thing => thing.Add<Torn>() },
@@ -53,6 +60,18 @@ public class GuardTest : EngineTest
         var other = new SceneObject("whole").Add<Seen>();
         UiTree.Draw(null!);
         UiTree.Draw(null!);
+        Assert.Equal(2, other.Drawn);
+        Assert.Single(Problems);
+    }
+
+    [Fact]
+    public void A_thing_of_the_world_that_cannot_be_drawn_is_left_out()
+    {
+        Models.Register("torn", static () => throw new InvalidOperationException("torn"));
+        var (torn, other) = (new SceneObject("faulty").Add<ModelRenderer>(), new SceneObject("whole").Add<SeenThing>());
+        torn.Model = "torn";
+        for (var picture = 0; picture < 2; picture++)
+            new WorldPicture { View = default, Eye = default, Seconds = 0, Things = [torn, other] }.DrawThings(default);
         Assert.Equal(2, other.Drawn);
         Assert.Single(Problems);
     }

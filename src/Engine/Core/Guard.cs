@@ -12,7 +12,7 @@ static class Guard
     public static bool Run<T>(T owner, Action<T> call) => Run(owner, call, static (owner, call) => call(owner));
 
     /// <summary>The same without an allocation for calls that need something with them.</summary>
-    public static bool Run<T, TWith>(T owner, TWith with, Action<T, TWith> call)
+    public static bool Run<T, TWith>(T owner, TWith with, Action<T, TWith> call) where TWith : allows ref struct
     {
         try
         {

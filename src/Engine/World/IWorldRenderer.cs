@@ -35,6 +35,6 @@ readonly ref struct WorldPicture
     public void DrawThings(in WorldRound round)
     {
         foreach (var thing in Things)
-            thing.Draw(round);
+            thing.Try(round, static (thing, round) => thing.Draw(round));
     }
 }

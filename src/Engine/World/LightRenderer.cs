@@ -83,8 +83,11 @@ sealed unsafe class LightRenderer : IWorldRenderer
     {
         touched.Begin(wanted.View, screen.Width, screen.Height, lowest: wanted.Soft ? float.MinValue : Water.Level);
         foreach (var thing in wanted.Things)
-            if (!thing.HasSoftEdges)
-                thing.Touch(touched);
+            thing.Try(touched, static (thing, parts) =>
+            {
+                if (!thing.HasSoftEdges)
+                    thing.Touch(parts);
+            });
         var (edges, others) = touched.Divide();
         Sort(wanted.Things);
         foreach (var part in others)

@@ -69,7 +69,7 @@ sealed class TouchedParts
     public (bool Touched, bool Others) Find(WorldThing thing)
     {
         (isAsking, found) = (true, default);
-        thing.Touch(this);
+        thing.Try(this, static (thing, parts) => thing.Touch(parts));
         isAsking = false;
         return found;
     }

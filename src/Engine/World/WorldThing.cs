@@ -13,6 +13,13 @@ public abstract class WorldThing : Component
 
     /// <summary>Spray, shadows and lines fade out towards their edges and need no smoothing.</summary>
     internal virtual bool HasSoftEdges => true;
+
+    /// <summary>For all that drawing asks of it: what fails is off from then on, and the world around it is drawn.</summary>
+    internal void Try<TWith>(TWith with, Action<WorldThing, TWith> call) where TWith : allows ref struct
+    {
+        if (Enabled && !Guard.Run(this, with, call))
+            Enabled = false;
+    }
 }
 
 /// <summary>One round over all things of a picture: first what is solid, then what is see-through.</summary>
