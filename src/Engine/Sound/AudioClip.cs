@@ -5,10 +5,13 @@ public sealed class AudioClip(string name, Func<PackedSamples> make, int rate = 
 {
     public const int StandardRate = 44100;
 
+    /// <summary>Half a second, for sounds that aren't there.</summary>
+    internal static readonly PackedSamples Silence = new(new float[StandardRate / 2], channels: 1);
+
     /// <summary>One after the other, so that pictures hardly notice.</summary>
     static readonly TaskFactory Beside = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
 
-    Lazy<PackedSamples> samples = new(make);
+    Lazy<PackedSamples> samples = Once(name, make);
     Task? making;
 
     /// <summary>From samples between -1 and 1, interleaved.</summary>
@@ -40,5 +43,19 @@ public sealed class AudioClip(string name, Func<PackedSamples> make, int rate = 
     }
 
     /// <summary>Lets go of the samples. They are made again when somebody asks for them.</summary>
-    internal void Release() => (samples, making) = (new(make), null);
+    internal void Release() => (samples, making) = (Once(Name, make), null);
+
+    /// <summary>What can't be made is silence and a line in the log, whoever asks for it first.</summary>
+    static Lazy<PackedSamples> Once(string name, Func<PackedSamples> make) => new(() =>
+    {
+        try
+        {
+            return make();
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception, $"the sound '{name}' can't be made");
+            return Silence;
+        }
+    });
 }

@@ -18,7 +18,7 @@ public static class AudioClips
         if (Known.TryGetValue(name, out var clip))
             return clip;
         Log.Warning($"no sound is called '{name}'");
-        return Known[name] = new AudioClip(name, new float[AudioClip.StandardRate / 2]);
+        return Known[name] = new AudioClip(name, () => AudioClip.Silence);
     }
 
     /// <summary>Frees songs and the like that no source has any more.</summary>

@@ -3,8 +3,14 @@ namespace Ostrelle.Engine;
 /// <summary>Everything that sounds at the moment. The frame loop moves it on; a sound device, where there is one, listens.</summary>
 public static class Sound
 {
+    /// <summary>A device that hasn't asked for so many seconds has gone to sleep, or was pulled out.</summary>
+    const float Deaf = 2;
+
     // Replaced as a whole when it grows, since the device's thread walks it too.
     static volatile Voice[] voices = [];
+    static readonly Lock Mixing = new();
+    static volatile bool isAsked;
+    static float secondsUnasked;
 
     /// <summary>The clicks of buttons and other widgets. Its volume is the player's effect volume.</summary>
     public static AudioSource Clicks { get; } = new();
@@ -14,6 +20,8 @@ public static class Sound
 
     /// <summary>Somebody hears the samples: a device or a test.</summary>
     internal static bool HasListener { get; set; }
+
+    internal static int VoicesInUse => voices.Count(voice => !voice.IsFree);
 
     /// <summary>Opens the sound device. Without one the game is silent and otherwise the same.</summary>
     public static void Open()
@@ -37,6 +45,18 @@ public static class Sound
             if (voice.Source is { } source && !Guard.Run(source, (voice, seconds), static (_, turn) => turn.voice.Step(turn.seconds)))
                 voice.Stop(0);
         }
+        secondsUnasked = isAsked ? 0 : secondsUnasked + seconds;
+        isAsked = false;
+        if (secondsUnasked > Deaf)
+            FreeUnheard();
+    }
+
+    /// <summary>What has ended fades away where it is heard. Nobody else would ever free its voice.</summary>
+    static void FreeUnheard()
+    {
+        lock (Mixing)
+            foreach (var voice in voices)
+                voice.FreeIfEnded();
     }
 
     public static void StopAll()
@@ -83,8 +103,10 @@ public static class Sound
     internal static void Mix(Span<float> frames)
     {
         frames.Clear();
-        foreach (var voice in voices)
-            voice.Mix(frames);
+        isAsked = true;
+        lock (Mixing)
+            foreach (var voice in voices)
+                voice.Mix(frames);
         foreach (ref var sample in frames)
             sample = Limit(sample);
     }

@@ -132,6 +132,12 @@ sealed class Voice
             FallSilent();
     }
 
+    public void FreeIfEnded()
+    {
+        if (Source == null)
+            FallSilent();
+    }
+
     /// <summary>A song would stay in memory for as long as nothing else needs this voice.</summary>
     void FallSilent()
     {

@@ -97,6 +97,37 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void A_device_that_stops_asking_holds_no_voices()
+    {
+        Sound.HasListener = true;
+        Run(1);
+        Sound.Mix(new float[2]);
+        var most = 0;
+        for (var second = 0; second < 30; second++)
+        {
+            source.PlayOnce(Steady("effect", 0.1f));
+            Run(40);
+            most = Math.Max(most, Sound.VoicesInUse);
+        }
+        Assert.InRange(most, 1, 4);
+    }
+
+    [Fact]
+    public void Music_that_cannot_be_made_is_silence_and_a_line_in_the_log()
+    {
+        var lines = new List<string>();
+        Log.Written += lines.Add;
+        Sound.HasListener = true;
+        (source.Clip, source.Loop) = (new("torn song", () => throw new InvalidOperationException("torn")), true);
+        source.Play();
+        Assert.True(SpinWait.SpinUntil(() => lines.Count > 0, TimeSpan.FromSeconds(10)));
+        Run(40);
+        Log.Written -= lines.Add;
+        Assert.Contains("torn song", Assert.Single(lines));
+        Assert.True(source.IsPlaying);
+    }
+
+    [Fact]
     public void Music_dies_away_after_its_source_and_goes_on_where_it_was()
     {
         Sound.HasListener = true;
