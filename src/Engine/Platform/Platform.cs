@@ -9,10 +9,13 @@ public static class Platform
     static List<Action> waiting = [];
     static List<Action> running = [];
 
-    public static DataFolder Data { get; private set; } = null!;
-    public static Preferences Preferences { get; private set; } = null!;
-    public static Preferences EncryptedPreferences { get; private set; } = null!;
-    public static DeviceFacts Device { get; private set; } = null!;
+    /// <summary>The usual one, unless another was chosen before: a profile that isn't played is never opened.</summary>
+    static Lazy<Profile> profile = new(static () => new(new DataFolder(DataFolder.DefaultPath())));
+
+    public static DataFolder Data => profile.Value.Data;
+    public static Preferences Preferences => profile.Value.Preferences;
+    public static Preferences EncryptedPreferences => profile.Value.EncryptedPreferences;
+    public static DeviceFacts Device => profile.Value.Device;
 
     public static Clock Clock { get; set; } = new();
     public static IWebRequests Web { get; set; } = new WebRequests();
@@ -26,16 +29,8 @@ public static class Platform
     /// <summary>The frame that was just drawn, as a PNG; to be asked at the end of a frame. None without a window.</summary>
     public static Func<byte[]>? TakePicture { get; set; }
 
-    static Platform() => UseProfile(DataFolder.DefaultPath());
-
     /// <summary>Everything kept on this machine is read from and written to this folder from now on.</summary>
-    public static void UseProfile(string folder)
-    {
-        Data = new DataFolder(folder);
-        Preferences = new Preferences(Data, "preferences.json");
-        EncryptedPreferences = new Preferences(Data, "preferences.sealed", new Seal(Data, "key"));
-        Device = new DeviceFacts(Data);
-    }
+    public static void UseProfile(string folder) => profile = new(new Profile(new DataFolder(folder)));
 
     /// <summary>A personal computer has nothing to shake.</summary>
     public static void Vibrate()
@@ -58,5 +53,13 @@ public static class Platform
         foreach (var call in running)
             Guard.Run("the answer of a platform service", call, static (_, call) => call());
         running.Clear();
+    }
+
+    sealed class Profile(DataFolder data)
+    {
+        public DataFolder Data => data;
+        public Preferences Preferences { get; } = new(data, "preferences.json");
+        public Preferences EncryptedPreferences { get; } = new(data, "preferences.sealed", new Seal(data, "key"));
+        public DeviceFacts Device { get; } = new(data);
     }
 }
