@@ -45,22 +45,17 @@ public sealed class DataFolder(string path)
     /// <summary>The file's bytes, or null when there is no such file.</summary>
     public byte[]? Read(string name)
     {
-        for (var attempt = 1; ; attempt++)
+        try
         {
-            try
-            {
-                return System.IO.File.ReadAllBytes(File(name));
-            }
-            catch (Exception exception) when (exception is FileNotFoundException or DirectoryNotFoundException)
-            {
-                return null;
-            }
-            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-            {
-                if (attempt == Tries)
-                    throw Trouble(name, "read", exception);
-                Thread.Sleep(PauseMilliseconds);
-            }
+            return Patiently(() => System.IO.File.ReadAllBytes(File(name)));
+        }
+        catch (Exception exception) when (exception is FileNotFoundException or DirectoryNotFoundException)
+        {
+            return null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw Trouble(name, "read", exception);
         }
     }
 
@@ -76,7 +71,7 @@ public sealed class DataFolder(string path)
                 file.Write(bytes);
                 file.Flush(flushToDisk: true);
             }
-            System.IO.File.Move(File(fresh), File(name), overwrite: true);
+            Move(fresh, name);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -105,7 +100,7 @@ public sealed class DataFolder(string path)
         var other = stem;
         for (var copy = 2; System.IO.File.Exists(File(other)); copy++)
             other = $"{stem}-{copy}";
-        Try(name, "set aside", () => System.IO.File.Move(File(name), File(other)));
+        Try(name, "set aside", () => Move(name, other));
         return other;
     }
 
@@ -146,6 +141,28 @@ public sealed class DataFolder(string path)
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             // Then there is nobody to keep out.
+        }
+    }
+
+    void Move(string name, string other) => Patiently(() =>
+    {
+        System.IO.File.Move(File(name), File(other), overwrite: true);
+        return true;
+    });
+
+    static T Patiently<T>(Func<T> work)
+    {
+        for (var attempt = 1; ; attempt++)
+        {
+            try
+            {
+                return work();
+            }
+            catch (Exception exception) when (attempt < Tries
+                && exception is IOException and not (FileNotFoundException or DirectoryNotFoundException) or UnauthorizedAccessException)
+            {
+                Thread.Sleep(PauseMilliseconds);
+            }
         }
     }
 

@@ -21,38 +21,46 @@ public sealed class AccountStore : IDisposable
     public AccountStore(string file, int firstIndex = 1)
     {
         database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
-        database.Open();
-        // Copying the log back into the file waits for the disk, so it happens rarely.
-        Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA wal_autocheckpoint = 10000; PRAGMA foreign_keys = ON;");
-        Run("""
-            CREATE TABLE IF NOT EXISTS accounts(
-                id INTEGER PRIMARY KEY AUTOINCREMENT,
-                device TEXT NOT NULL UNIQUE,
-                nickname TEXT NOT NULL UNIQUE COLLATE NOCASE,
-                document BLOB NOT NULL);
-            CREATE TABLE IF NOT EXISTS replies(
-                account INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE,
-                request BLOB NOT NULL,
-                reply BLOB NOT NULL,
-                given INTEGER NOT NULL,
-                PRIMARY KEY(account, request)) WITHOUT ROWID;
-            """);
-        Run("INSERT INTO sqlite_sequence SELECT 'accounts', $0 WHERE NOT EXISTS(SELECT 1 FROM sqlite_sequence WHERE name = 'accounts')", firstIndex - 1);
-        begin = Prepare("BEGIN IMMEDIATE");
-        commit = Prepare("COMMIT");
-        rollback = Prepare("ROLLBACK");
-        beginPart = Prepare("SAVEPOINT part");
-        endPart = Prepare("RELEASE part");
-        rollbackPart = Prepare("ROLLBACK TO part");
-        load = Prepare("SELECT document FROM accounts WHERE id = $0", 1);
-        findDevice = Prepare("SELECT document FROM accounts WHERE device = $0", 1);
-        findNickname = Prepare("SELECT id FROM accounts WHERE nickname = $0", 1);
-        add = Prepare("INSERT INTO accounts(device, nickname, document) VALUES($0, $1, $2) RETURNING id", 3);
-        save = Prepare("UPDATE accounts SET device = $1, nickname = $2, document = $3 WHERE id = $0", 4);
-        delete = Prepare("DELETE FROM accounts WHERE id = $0", 1);
-        findReply = Prepare("SELECT reply FROM replies WHERE account = $0 AND request = $1", 2);
-        keepReply = Prepare("INSERT OR REPLACE INTO replies VALUES($0, $1, $2, $3)", 4);
-        Run("DELETE FROM replies WHERE given < $0", DateTimeOffset.UtcNow.Subtract(ReplyLife).ToUnixTimeSeconds());
+        try
+        {
+            database.Open();
+            // Copying the log back into the file waits for the disk, so it happens rarely.
+            Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA wal_autocheckpoint = 10000; PRAGMA foreign_keys = ON;");
+            Run("""
+                CREATE TABLE IF NOT EXISTS accounts(
+                    id INTEGER PRIMARY KEY AUTOINCREMENT,
+                    device TEXT NOT NULL UNIQUE,
+                    nickname TEXT NOT NULL UNIQUE COLLATE NOCASE,
+                    document BLOB NOT NULL);
+                CREATE TABLE IF NOT EXISTS replies(
+                    account INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE,
+                    request BLOB NOT NULL,
+                    reply BLOB NOT NULL,
+                    given INTEGER NOT NULL,
+                    PRIMARY KEY(account, request)) WITHOUT ROWID;
+                """);
+            Run("INSERT INTO sqlite_sequence SELECT 'accounts', $0 WHERE NOT EXISTS(SELECT 1 FROM sqlite_sequence WHERE name = 'accounts')", firstIndex - 1);
+            begin = Prepare("BEGIN IMMEDIATE");
+            commit = Prepare("COMMIT");
+            rollback = Prepare("ROLLBACK");
+            beginPart = Prepare("SAVEPOINT part");
+            endPart = Prepare("RELEASE part");
+            rollbackPart = Prepare("ROLLBACK TO part");
+            load = Prepare("SELECT document FROM accounts WHERE id = $0", 1);
+            findDevice = Prepare("SELECT document FROM accounts WHERE device = $0", 1);
+            findNickname = Prepare("SELECT id FROM accounts WHERE nickname = $0", 1);
+            add = Prepare("INSERT INTO accounts(device, nickname, document) VALUES($0, $1, $2) RETURNING id", 3);
+            save = Prepare("UPDATE accounts SET device = $1, nickname = $2, document = $3 WHERE id = $0", 4);
+            delete = Prepare("DELETE FROM accounts WHERE id = $0", 1);
+            findReply = Prepare("SELECT reply FROM replies WHERE account = $0 AND request = $1", 2);
+            keepReply = Prepare("INSERT OR REPLACE INTO replies VALUES($0, $1, $2, $3)", 4);
+            Run("DELETE FROM replies WHERE given < $0", DateTimeOffset.UtcNow.Subtract(ReplyLife).ToUnixTimeSeconds());
+        }
+        catch
+        {
+            database.Dispose(); // Windows moves no open file, and a damaged one has to make room
+            throw;
+        }
     }
 
     /// <summary>A full disk ends a transaction by itself.</summary>
