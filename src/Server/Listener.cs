@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Http;
@@ -27,14 +28,18 @@ static class Listener
             {
                 return (Start(endpoint, ports), ports);
             }
-            catch (IOException exception) when (exception.InnerException is AddressInUseException && attempt < Attempts)
+            catch (Exception exception) when (attempt < Attempts && IsAboutThePort(exception))
             {
                 if (attempt == 1 && firstPort > 0)
-                    log($"A port of the game server is taken by another program, so it looks for free ones. ({exception.Message})");
+                    log($"The game server can't have the ports from {firstPort} on, so it looks for others. ({exception.Message})");
                 ports = new Ports(RandomPort());
             }
         }
     }
+
+    /// <summary>Another program has it, or the system keeps it for itself, as Windows does with whole ranges.</summary>
+    static bool IsAboutThePort(Exception exception) =>
+        exception is IOException { InnerException: AddressInUseException } or SocketException { SocketErrorCode: SocketError.AccessDenied };
 
     static int RandomPort() => Random.Shared.Next(LowestFree, HighestFree);
 
