@@ -18,11 +18,11 @@ public sealed partial class VeskUI_Control
         do
             yield return Wait.EndOfFrame;
         while (GameLoop.Draw is null && Platform.TakePicture is not null);
+        buttons.SetActive(true);
         if (Platform.TakePicture?.Invoke() is { } picture)
         {
             Platform.Data.Write(ShareImage, picture);
             Support.SharePhoto(Platform.Data.File(ShareImage));
         }
-        buttons.SetActive(true);
     }
 }
