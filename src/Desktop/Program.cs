@@ -9,26 +9,41 @@ if (Options.Parse(args) is not { } options)
     Console.Error.WriteLine(Options.Help);
     return 2;
 }
-
-using var session = GameSession.Start(options with { GamesFolder = DataFolder.GamesPath() });
-if (session is null)
+if (Needs.Missing() is { } missing)
 {
-    Console.Error.WriteLine("Ostrelle runs already with this profile. Its window is open.");
+    Console.Error.WriteLine(missing);
     return 1;
 }
+
+var end = new TaskCompletionSource();
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndInOrder);
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndInOrder);
-using var window = new GameWindow(new WindowOptions());
-GameWindow.SetIcon(Sprites.Get("float/icon"));
-Sound.Open();
-SoundArt.Prepare();
-window.Run(() => Frame.Draw(window));
-Sound.Close();
-return 0;
+using var terminalClosed = PosixSignalRegistration.Create(PosixSignal.SIGHUP, EndInOrder);
+var result = Play(options with { GamesFolder = DataFolder.GamesPath() });
+end.SetResult();
+return result;
 
-// the system would end the program before it has saved
-static void EndInOrder(PosixSignalContext signal)
+static int Play(Options options)
+{
+    using var session = GameSession.Start(options);
+    if (session is null)
+    {
+        Console.Error.WriteLine("Ostrelle runs already with this profile. Its window is open.");
+        return 1;
+    }
+    using var window = new GameWindow(new WindowOptions());
+    GameWindow.SetIcon(Sprites.Get("float/icon"));
+    Sound.Open();
+    SoundArt.Prepare();
+    window.Run(() => Frame.Draw(window));
+    Sound.Close();
+    return 0;
+}
+
+// the system would end the program before it has saved; Windows does so as soon as this returns
+void EndInOrder(PosixSignalContext signal)
 {
     signal.Cancel = true;
     GameLoop.Quit();
+    end.Task.Wait();
 }

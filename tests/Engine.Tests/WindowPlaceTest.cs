@@ -20,8 +20,22 @@ public class WindowPlaceTest
     public void The_window_opens_where_it_can_be_held(string kept, int monitors, int x, int y, int width, int height)
     {
         DesktopArea? old = kept.Split(' ') is [var a, var b, var c, var d] ? new(int.Parse(a), int.Parse(b), int.Parse(c), int.Parse(d)) : null;
-        var place = WindowPlace.Find(old, new[] { Small, Large }[..monitors], current: 0);
+        var place = WindowPlace.Find(old, new[] { Small, Large }[..monitors], current: 0, scale: 1);
         Assert.Equal(new DesktopArea(x, y, width, height), place);
         Assert.True(place.Y >= TitleBar);
+    }
+
+    /// <summary>As large as everything else on the desktop, and larger where there is much room.</summary>
+    [Theory]
+    [InlineData(1366, 768, 1, 452, 678)]
+    [InlineData(1920, 1080, 1, 640, 960)]
+    [InlineData(2560, 1440, 1, 768, 1152)]
+    [InlineData(2560, 1440, 2, 840, 1260)]
+    [InlineData(3840, 2160, 2, 1280, 1920)]
+    [InlineData(1080, 1920, 2, 1080, 1620)]
+    public void The_first_size_follows_the_desktop(int monitorWidth, int monitorHeight, float scale, int width, int height)
+    {
+        var place = WindowPlace.Find(null, [new(0, 0, monitorWidth, monitorHeight)], current: 0, scale);
+        Assert.Equal((width, height), (place.Width, place.Height));
     }
 }

@@ -46,21 +46,23 @@ public sealed unsafe class GameWindow : IDisposable
 
     public GameWindow(WindowOptions options)
     {
+        if (Needs.Missing() is { } missing)
+            throw new InvalidOperationException(missing);
         SpareMemory.GiveBack();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Without 'always run' a minimised window would stop the whole program.
         // Hidden until it has its place, so that nobody sees it jump there.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
-        Open(options.Title);
+        Raylib.InitWindow(Width, Height, options.Title);
         if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window could be opened: is there a screen, and does it know OpenGL 3.3?");
+            throw new InvalidOperationException("No window could be opened: does the graphics driver know OpenGL 3.3?");
         Raylib.SetExitKey(KeyboardKey.Null);
         if (options.Hidden)
             target = MakeTarget(options.PictureScale);
         else
             place = Show();
         Measure();
-        input = new(pixel => View.ToVirtual(pixel, Raylib.GetRenderHeight()));
+        input = new(point => View.ToVirtual(point * PixelsPerPoint, Raylib.GetRenderHeight()));
         Painter = new(View);
         Platform.TakePicture = TakePicture;
     }
@@ -69,6 +71,9 @@ public sealed unsafe class GameWindow : IDisposable
 
     /// <summary>The part of the window that shows the game.</summary>
     public ScreenView View { get; private set; }
+
+    /// <summary>A Mac counts windows and the mouse in points, of which each may be several pixels. Elsewhere they are the same.</summary>
+    internal static float PixelsPerPoint => Raylib.GetRenderHeight() / (float)Math.Max(Raylib.GetScreenHeight(), 1);
 
     double Now => clock.Elapsed.TotalSeconds;
 
@@ -279,24 +284,6 @@ public sealed unsafe class GameWindow : IDisposable
         target?.Free();
         kept?.Free();
         Raylib.CloseWindow();
-    }
-
-    /// <summary>
-    /// Where Linux has no screen, the window library would end the whole program without a word, so that is tried first. Some screens
-    /// begin anew when the last program leaves them: the trial ends when the window stands.
-    /// </summary>
-    static void Open(string title)
-    {
-        var (library, screen) = (default(nint), default(nint));
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libX11.so.6", out library))
-        {
-            screen = ((delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, "XOpenDisplay"))(null);
-            if (screen == 0)
-                return;
-        }
-        Raylib.InitWindow(Width, Height, title);
-        if (screen != 0)
-            ((delegate* unmanaged<nint, int>)NativeLibrary.GetExport(library, "XCloseDisplay"))(screen);
     }
 
     static RenderTarget MakeTarget(float scale)

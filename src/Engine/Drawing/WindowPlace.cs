@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Ostrelle.Engine;
 
-/// <summary>A part of the desktop, in its pixels.</summary>
+/// <summary>A part of the desktop, in its own points.</summary>
 readonly record struct DesktopArea(int X, int Y, int Width, int Height);
 
 /// <summary>
@@ -16,6 +16,9 @@ sealed class WindowPlace
     /// <summary>The lowest title bars, and what a frame and the desktop's own bars take.</summary>
     const int TitleBar = 20, Frame = 90;
 
+    /// <summary>The part of a tall monitor's height that the window takes at first.</summary>
+    const float PartOfHeight = 0.8f;
+
     /// <summary>As it is when it isn't maximised.</summary>
     DesktopArea free;
 
@@ -25,7 +28,7 @@ sealed class WindowPlace
         var monitors = Enumerable.Range(0, Raylib.GetMonitorCount()).Select(AreaOf).ToArray();
         if (monitors.Length == 0)
             return;
-        free = Find(Read(Platform.Preferences.GetText(Place)), monitors, Raylib.GetCurrentMonitor());
+        free = Find(Read(Platform.Preferences.GetText(Place)), monitors, Raylib.GetCurrentMonitor(), Scale());
         Raylib.SetWindowSize(free.Width, free.Height);
         Raylib.SetWindowPosition(free.X, free.Y);
     }
@@ -53,15 +56,19 @@ sealed class WindowPlace
         Platform.Preferences.SetInt(Maximised, Raylib.IsWindowMaximized() ? 1 : 0);
     }
 
-    /// <summary>The place for the window, given the one it had and the monitors that are there today.</summary>
-    internal static DesktopArea Find(DesktopArea? kept, IReadOnlyList<DesktopArea> monitors, int current)
+    /// <summary>How much larger than usual the player wants everything. A Mac's points are that large already.</summary>
+    static float Scale() => Math.Max(Raylib.GetWindowScaleDPI().Y / GameWindow.PixelsPerPoint, 1);
+
+    /// <summary>The place for the window, given the one it had, the monitors that are there today and the scale of the desktop.</summary>
+    internal static DesktopArea Find(DesktopArea? kept, IReadOnlyList<DesktopArea> monitors, int current, float scale)
     {
         if (kept is { } old)
             foreach (var monitor in monitors)
                 if (old.Width <= monitor.Width && old.Height <= monitor.Height && Holds(monitor, old.X + old.Width / 2, old.Y))
                     return old with { Y = Math.Max(old.Y, monitor.Y + TitleBar) };
         var home = monitors[Math.Clamp(current, 0, monitors.Count - 1)];
-        var height = Math.Min((int)Screen.Height, home.Height - Frame);
+        var room = Math.Min(home.Height - Frame * scale, home.Width * Screen.Height / Screen.Width);
+        var height = (int)Math.Min(Math.Max(Screen.Height * scale, home.Height * PartOfHeight), room);
         var width = (int)(height * Screen.Width / Screen.Height);
         return new(home.X + (home.Width - width) / 2, home.Y + (home.Height - height) / 2, width, height);
     }

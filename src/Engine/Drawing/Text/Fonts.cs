@@ -31,6 +31,9 @@ public static class Fonts
     /// <summary>Grows when texts may have got other widths.</summary>
     public static int Version { get; private set; }
 
+    /// <summary>Some face can write.</summary>
+    internal static bool AreThere => Main.Value.Has('A');
+
     /// <summary>Width of one line in virtual units.</summary>
     public static float Measure(ReadOnlySpan<char> line, TextStyle style)
     {
