@@ -3,7 +3,7 @@
 # need text | screen | pictures ...: what can't be installed is named, and the start goes on without it.
 need() {
     command -v dotnet > /dev/null || { echo "Ostrelle needs the .NET 10 SDK: https://dotnet.microsoft.com/download" >&2; exit 1; }
-    command -v dpkg-query > /dev/null || return 0
+    command -v dpkg-query > /dev/null || { name_fonts; return 0; }
     local missing as_root="" package
     missing=$(missing_packages "$@")
     [ -n "$missing" ] || return 0
@@ -24,6 +24,11 @@ need() {
     for package in $missing; do
         apt_install "$package" || echo "'$package' can't be installed. Ostrelle goes on without it." >&2
     done
+}
+
+# Where there is no apt, the game itself says which libraries it lacks. Tests can't do without these.
+name_fonts() {
+    [ "$(uname)" != Linux ] || [ -n "$(fc-list 2> /dev/null)" ] || echo "Ostrelle needs fontconfig and a font: your system's packages have them." >&2
 }
 
 apt_install() { $as_root env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "$@" > /dev/null 2>&1; }
