@@ -75,16 +75,20 @@ public sealed class ResultTest : FishingTest
         }
     }
 
-    [Fact]
-    public void A_picture_of_the_catch_can_be_kept()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_picture_of_the_catch_can_be_kept_and_tried_again(bool hasRoom)
     {
+        if (!hasRoom)
+            Directory.CreateDirectory(Platform.Data.File("ShareImage.png"));
         var shown = "";
         (Platform.Links, Platform.TakePicture, GameLoop.Draw) = (new(file => shown = file), () => [(byte)(Result.SideButtons.ActiveSelf ? 1 : 7)], static () => { });
         Land(best: 99);
         Press("10_Share_Btn");
         GameLoop.Step(2);
         (Platform.Links, Platform.TakePicture, GameLoop.Draw) = (new(), null, null);
-        Assert.Equal([7], File.ReadAllBytes(shown));
+        Assert.Equal(hasRoom, shown.Length > 0 && File.ReadAllBytes(shown) is [7]);
         Assert.True(Result.SideButtons.ActiveSelf);
     }
 

@@ -18,8 +18,9 @@ public sealed partial class VeskUI_Control
         do
             yield return Wait.EndOfFrame;
         while (GameLoop.Draw is null && Platform.TakePicture is not null);
+        var picture = Platform.TakePicture?.Invoke();
         buttons.SetActive(true);
-        if (Platform.TakePicture?.Invoke() is { } picture)
+        if (picture is not null)
         {
             Platform.Data.Write(ShareImage, picture);
             Support.SharePhoto(Platform.Data.File(ShareImage));
