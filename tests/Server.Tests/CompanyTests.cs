@@ -103,22 +103,21 @@ public sealed class CompanyTests : IDisposable
     }
 
     [Fact]
-    public void A_duel_with_a_friend_is_answered_seen_and_paid_once()
+    public void A_duel_with_a_friend_is_answered_and_paid_at_once()
     {
         var friend = client.Ask<Result_3002>(3002).GetData.First(row => row.userIndex != client.Index && row.otherBIndex == 0);
         var duel = client.Ask<Result_7405>(7412, new Json_7412 { bUserIndex = friend.userIndex }).data;
         for (var i = 0; i < RunRules.DuelFish; i++)
             client.Ask<Result_JsonBase>(7413, new Json_7406 { battleIndex = duel.battleIndex, bSuccess = 1 });
         var end = new Json_7408 { battleIndex = duel.battleIndex, fishCount = RunRules.DuelFish, battleTime = 1000 };
-        Assert.Equal(Duels.Unanswered, client.Ask<Result_7408>(7415, end).data.result);
+        var outcome = client.Ask<Result_7408>(7415, end).data;
+        Assert.Equal((Duels.Won, 10, 10), (outcome.result, outcome.myGetToken, outcome.myToken));
         Assert.Equal(3, client.Code(7412, new Json_7412 { bUserIndex = friend.userIndex }));
 
-        server.Clock.Pass(TimeSpan.FromMinutes(6));
         Assert.Equal(duel.battleIndex, client.Ask<Result_3002>(3002).GetData.Single(row => row.userIndex == friend.userIndex).withBIndex);
         var view = new Json_7414 { battleIndex = duel.battleIndex, type = 1 };
         var seen = client.Ask<Result_7414>(7414, view).data;
         Assert.Equal((Duels.Won, 10, 10), (seen.result, seen.myGetToken, seen.myToken));
-        Assert.Equal(10, client.Ask<Result_7414>(7414, view).data.myToken);
     }
 
     [Fact]
@@ -140,9 +139,7 @@ public sealed class CompanyTests : IDisposable
         client.Ask<Result_JsonBase>(7406, new Json_7406 { battleIndex = duel.battleIndex, bSuccess = 1 });
         client.Ask<Result_7407>(7407, new Json_7407 { battleIndex = duel.battleIndex });
         Assert.NotEqual(1, client.Code(7407, new Json_7407 { battleIndex = duel.battleIndex }));
-        client.Ask<Result_7408>(7408, new Json_7408 { battleIndex = duel.battleIndex, fishCount = 1, battleTime = 9000 });
-        server.Clock.Pass(TimeSpan.FromMinutes(6));
-        Assert.Equal((Duels.Lost, 15), Seen(client.Ask<Result_7408>(7409, new Json_7409 { battleIndex = duel.battleIndex }).data));
+        Assert.Equal((Duels.Lost, 15), Seen(client.Ask<Result_7408>(7408, new Json_7408 { battleIndex = duel.battleIndex, fishCount = 1, battleTime = 9000 }).data));
         Assert.Equal(1, client.Ask<Result_7411>(7411).data.getToken);
 
         server.Clock.Pass(TimeSpan.FromDays(1));
@@ -152,6 +149,29 @@ public sealed class CompanyTests : IDisposable
         Assert.Equal(0, client.Ask<Result_2070>(2070).data.rivalResult);
 
         static (int, int) Seen(RivalBattleResultData duel) => (duel.result, duel.myRivalPoint);
+    }
+
+    [Fact]
+    public void Who_has_not_fished_yet_comes_last_also_just_after_midnight()
+    {
+        client.ClearRoad(lastStage: 1020);
+        server.Clock.Pass(TimeSpan.FromHours(12.01));
+        var table = client.Ask<Result_7401>(7401).data;
+        Assert.Equal((20, 0), (table.myRank, table.myScore));
+        Assert.Equal([client.Index], table.list.Where(row => row.score == 0).Select(row => row.uIndex));
+    }
+
+    [Fact]
+    public void A_catch_is_compared_with_friends_and_with_the_league()
+    {
+        client.ClearRoad(lastStage: 1020);
+        var friends = client.Ask<Result_3002>(3002).GetData.Select(row => row.userIndex);
+        var rivals = client.Ask<Result_7401>(7401).data.list.Select(row => row.uIndex);
+        Assert.Equal(Others(friends), Others(Board(6006)));
+        Assert.Equal(Others(rivals), Others(Board(6024)));
+
+        IEnumerable<int> Board(int packet) => client.Ask<Result_6006>(packet, new Json_6006 { fishid = 1 }).GetData.Select(row => int.Parse(row.userid));
+        IEnumerable<int> Others(IEnumerable<int> people) => people.Where(index => index != client.Index).Order();
     }
 
     [Fact]

@@ -49,7 +49,7 @@ public sealed class PeriodTests : IDisposable
         server.Clock.Pass(TimeSpan.FromDays(daysAway) + TimeSpan.FromMinutes(20));
         var last = client.Ask<Result_7403>(7403).data;
         Assert.Equal((1, 203 * 35 + 50), (last.myRank, last.myScore));
-        Assert.Equal(shells + 2 * 10, client.Balance().ring);
+        Assert.Equal(shells, client.Balance().ring);
         Assert.All(client.Ask<Result_7301>(7301, new Json_7301 { type = 1 }).data.list, row => Assert.True(row.score > 0));
         var missions = client.Ask<Result_6012>(6012).data;
         Assert.Equal((0, 0), (missions.mProgress1, missions.getReward1));
@@ -66,7 +66,6 @@ public sealed class PeriodTests : IDisposable
 
         shells = client.Balance().ring;
         EndDuel(duel);
-        server.Clock.Pass(TimeSpan.FromMinutes(6));
         var seen = client.Ask<Result_7408>(7409, new Json_7409 { battleIndex = duel }).data;
         Assert.Equal((Duels.Won, 50), (seen.result, seen.myRivalPoint));
         EndTimeAttack(run);
@@ -156,13 +155,13 @@ public sealed class PeriodTests : IDisposable
 
     long Challenge(int packet, ShortHeader opponent) => client.Ask<Result_7405>(packet, opponent).data.battleIndex;
 
-    /// <summary>With all fish landed. The other has not answered yet.</summary>
+    /// <summary>With all fish landed.</summary>
     void EndDuel(long duel)
     {
         for (var i = 0; i < RunRules.DuelFish; i++)
             client.Ask<Result_JsonBase>(7406, new Json_7406 { battleIndex = duel, bSuccess = 1 });
         var end = client.Ask<Result_7408>(7408, new Json_7408 { battleIndex = duel, fishCount = RunRules.DuelFish, battleTime = 1000 });
-        Assert.Equal(Duels.Unanswered, end.data.result);
+        Assert.Equal((Duels.Won, 10), (end.data.result, end.data.myGetToken));
     }
 
     void EndTimeAttack(long run)

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Ostrelle.Server;
 
 /// <summary>A player's run in a duel. The other's run is made from his index, see <see cref="SimulatedPlayer"/>.</summary>
@@ -14,10 +16,12 @@ public sealed class Duel
     public int Count { get; set; } = -1;
     /// <summary>Milliseconds to the last landed fish.</summary>
     public int Time { get; set; }
-    public long Finished { get; set; }
     public bool IsRetried { get; set; }
-    /// <summary>The player has seen the outcome and got what it brings.</summary>
-    public bool IsPaid { get; set; }
+
+    /// <summary>Handed in, and with that decided and paid for.</summary>
+    [JsonIgnore]
+    public bool IsOver => Count >= 0;
+
     public int Outcome { get; set; }
     public int PointsWon { get; set; }
     public int TokensWon { get; set; }

@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
@@ -16,6 +17,9 @@ public sealed class FriendBook
 
     public int GiftsTakenToday { get; set; }
     public int GiftsSentToday { get; set; }
+
+    [JsonIgnore]
+    public IEnumerable<SimulatedPlayer> Players => Friends.Select(friend => SimulatedPlayer.Find(friend.Index)!);
 
     public bool IsFriend(int index) => Friends.Exists(friend => friend.Index == index);
 

@@ -30,12 +30,12 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
         var opponent = Rule.Find(SimulatedPlayer.Find(opponentIndex), $"there is no player {opponentIndex}");
         Rule.Require(isWithFriend ? account.Friends.IsFriend(opponentIndex) : IsRival(account, opponentIndex), "this is no opponent for the player");
         var today = account.League.Duels;
-        var hasFoughtHim = today.Exists(duel => duel.Opponent == opponentIndex && duel.IsWithFriend == isWithFriend && duel.Count >= 0);
+        var hasFoughtHim = today.Exists(duel => duel.Opponent == opponentIndex && duel.IsWithFriend == isWithFriend && duel.IsOver);
         Rule.Require(!hasFoughtHim, "they have fought today", FoughtAlready);
         Energy.Spend(account, EnergyForDuel, NoEnergy);
 
         // A run that was broken off is lost, and a new one takes its place.
-        today.RemoveAll(duel => duel.Count < 0);
+        today.RemoveAll(duel => !duel.IsOver);
         var fresh = new Duel { Index = account.NextRow(), Opponent = opponentIndex, Day = clock.Today, IsWithFriend = isWithFriend };
         today.Add(fresh);
 
@@ -86,12 +86,13 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
         return new() { data = { bucks = account.Bucks } };
     }
 
-    Result_7408 Finish(Account account, Json_7408 request)
+    static Result_7408 Finish(Account account, Json_7408 request)
     {
         var duel = Running(account, request.battleIndex);
         var most = Math.Min(RunRules.DuelFish, duel.Landed + ReportsOnTheirWay);
         Rule.Require(request.fishCount >= 0 && request.fishCount <= most && request.battleTime >= 0, "so many fish were not landed");
-        (duel.Count, duel.Time, duel.Finished) = (request.fishCount, request.battleTime, clock.Now);
+        (duel.Count, duel.Time) = (request.fishCount, request.battleTime);
+        Duels.Settle(account, duel);
         var experience = 0;
         if (!duel.IsWithFriend)
         {
@@ -99,24 +100,19 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
             experience = duel.Count * ExperienceForFish;
             Levels.AddExperience(account, experience);
         }
-        return new() { data = Describe(account, duel, duels.Settle(account, duel), experience) };
+        return new() { data = Describe(account, duel, experience) };
     }
 
-    RivalBattleResultData View(Account account, long index)
-    {
-        var duel = Rule.Find(Fought(account, index), "there is no such duel");
-        var outcome = duels.Settle(account, duel);
-        Rule.Require(outcome != Duels.Unanswered, "the other has not fought yet");
-        return Describe(account, duel, outcome, 0);
-    }
+    static RivalBattleResultData View(Account account, long index) =>
+        Describe(account, Rule.Find(Fought(account, index), "there is no such duel"), 0);
 
-    /// <summary>The friends' list only looks; the board pays.</summary>
-    Result_7414 ViewWithFriend(Account account, Json_7414 request)
+    /// <summary>The friends' list wants to know no more than who has won.</summary>
+    static Result_7414 ViewWithFriend(Account account, Json_7414 request)
     {
         if (request.type == Look)
         {
             var duel = Rule.Find(Fought(account, request.battleIndex), "there is no such duel");
-            return new() { data = { viewResult = duel.IsPaid ? 1 : 0, result = duel.Outcome, myToken = account.GotchaPoints } };
+            return new() { data = { viewResult = 1, result = duel.Outcome, myToken = account.GotchaPoints } };
         }
         var result = View(account, request.battleIndex);
         return new()
@@ -132,12 +128,12 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
         };
     }
 
-    RivalBattleResultData Describe(Account account, Duel duel, int outcome, int experience)
+    static RivalBattleResultData Describe(Account account, Duel duel, int experience)
     {
         var (count, time) = Duels.RunOf(SimulatedPlayer.Find(duel.Opponent)!, duel.Day);
         return new()
         {
-            viewResult = duel.IsPaid ? 1 : 0, result = outcome, getPoint = duel.PointsWon, myRivalPoint = account.League.Points,
+            viewResult = 1, result = duel.Outcome, getPoint = duel.PointsWon, myRivalPoint = account.League.Points,
             // The board copies the total, also when nothing was won.
             myToken = account.GotchaPoints, myGetToken = duel.TokensWon,
             myCount = duel.Count, myTime = duel.Time, otherCount = count, otherTime = time, battle_round = account.DuelRounds,
@@ -149,8 +145,8 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
 
     /// <summary>Yesterday's can be looked at as well.</summary>
     static Duel? Fought(Account account, long index) =>
-        account.League.Duels.Concat(account.LastLeague.Duels).FirstOrDefault(duel => duel.Index == index && duel.Count >= 0);
+        account.League.Duels.Concat(account.LastLeague.Duels).FirstOrDefault(duel => duel.Index == index && duel.IsOver);
 
     static Duel Running(Account account, long index) =>
-        Rule.Find(account.League.Duels.Find(duel => duel.Index == index && duel.Count < 0), "this duel is not in progress");
+        Rule.Find(account.League.Duels.Find(duel => duel.Index == index && !duel.IsOver), "this duel is not in progress");
 }

@@ -22,8 +22,8 @@ public sealed class FishingPackets(
         packets.Change<Json_6009>(6009, UseUpLure);
         packets.Change<Json_6013>(6013, UseItem);
         packets.Ask(6002, BestSizes);
-        packets.Ask<Json_6006>(6006, (account, request) => records.Board(account, request.fishid, BoardKind.Friends));
-        packets.Ask<Json_6006>(6024, (account, request) => records.Board(account, request.fishid, BoardKind.Rivals));
+        packets.Ask<Json_6006>(6006, (account, request) => records.Board(account, request.fishid, account.Friends.Players));
+        packets.Ask<Json_6006>(6024, (account, request) => records.Board(account, request.fishid, league.Rivals(account)));
     }
 
     Result_6003 Cast(Account account, Json_6003 request)

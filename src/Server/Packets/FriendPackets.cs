@@ -45,11 +45,9 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
         var player = SimulatedPlayer.Find(friend.Index)!;
         var row = Describe(player);
         row.sendtime = friend.GiftDay;
-        var duel = account.League.Duels.Find(duel => duel.IsWithFriend && duel.Opponent == friend.Index && duel.Count >= 0);
-        if (duel != null && duels.IsAnswered(duel))
+        var duel = account.League.Duels.Find(duel => duel.IsWithFriend && duel.Opponent == friend.Index && duel.IsOver);
+        if (duel != null)
             row.withBIndex = duel.Index;
-        else if (duel != null)
-            row.myBIndex = duel.Index;
         else if (duels.HasChallenged(player))
             (row.otherBIndex, row.otherDelTime) = (friend.Index, clock.NextDay);
         return row;

@@ -22,7 +22,7 @@ public sealed class LeaguePackets(League league, Duels duels, GameClock clock) :
     {
         Rule.Require(league.IsOpen(account), "the league is not open to the player yet");
         var (group, world) = (league.Group(account), league.World(account));
-        var fought = account.League.Duels.Where(duel => !duel.IsWithFriend && duel.Count >= 0).ToList();
+        var fought = account.League.Duels.Where(duel => !duel.IsWithFriend && duel.IsOver).ToList();
         return new()
         {
             data =
@@ -33,7 +33,7 @@ public sealed class LeaguePackets(League league, Duels duels, GameClock clock) :
                 lastTotalRank = account.LastLeague.HasResult ? league.LastWorld(account).PlaceOf(account) : 0, lastScore = account.LastLeague.Points,
                 battleUseEnergy = DuelPackets.EnergyForDuel, battle_round = account.DuelRounds,
                 my_att_user_list = [.. fought.Select(duel => Describe(duel.Opponent, duel.Index, duel))],
-                other_att_user_list = [.. group.Rows.Where(row => HasAnswered(row, fought)).Select(row => Describe(row.Index, row.Index, Against(row)))],
+                other_att_user_list = [.. group.Rows.Where(row => Against(row) != null || HasChallenged(row)).Select(row => Describe(row.Index, row.Index, Against(row)))],
                 battle_time_list = [Window(SendWindow), Window(AnswerWindow)],
             },
         };
@@ -41,16 +41,14 @@ public sealed class LeaguePackets(League league, Duels duels, GameClock clock) :
         Duel? Against(Standing row) => fought.Find(duel => duel.Opponent == row.Index);
     }
 
-    bool HasAnswered(Standing row, List<Duel> fought) =>
-        SimulatedPlayer.Find(row.Index) is { } other
-        && (duels.HasChallenged(other) || fought.Exists(duel => duel.Opponent == row.Index && duels.IsAnswered(duel)));
+    bool HasChallenged(Standing row) => SimulatedPlayer.Find(row.Index) is { } other && duels.HasChallenged(other);
 
     BattleTimeData Window(int kind) => new() { bIndex = kind, endTime = clock.NextDay };
 
     static BattleUserData Describe(int opponent, long index, Duel? duel) => new()
     {
         uIndex = opponent, nickName = SimulatedPlayer.Find(opponent)!.Name, battleIndex = index,
-        winFlag = duel?.Outcome ?? 0, viewResult = duel?.IsPaid == true ? 1 : 0,
+        winFlag = duel?.Outcome ?? 0, viewResult = duel != null ? 1 : 0,
     };
 
     static RivalRankData Describe(Standing row, int place) => new()
@@ -94,7 +92,7 @@ public sealed class LeaguePackets(League league, Duels duels, GameClock clock) :
     /// <summary>Those that ended in the last league. After one without any the player's window goes on to what follows.</summary>
     static Result_7410 ShowLastDuels(Account account)
     {
-        var fought = account.LastLeague.Duels.Where(duel => duel.IsPaid && !duel.IsWithFriend).ToList();
+        var fought = account.LastLeague.Duels.Where(duel => duel.IsOver && !duel.IsWithFriend).ToList();
         Rule.Require(fought.Count > 0, "no duel has ended in the last league");
         return new()
         {

@@ -25,7 +25,7 @@ public sealed class PackagePackets(GameTables tables, SuitableGear suitable, Rew
         var offer = tables.Packages.FirstOrDefault(package => package.pType == GearPack && Bought(account, package) < package.maxCount);
         return offer == null || !pictures.AreThere || account.IsNewcomer(clock)
             ? new() { ret = NoOffer }
-            : new() { data = { pIndex = offer.pIndex, price = offer.price, URL = Picture("offer_gear", offer), pList = offer.items } };
+            : new() { data = { pIndex = offer.pIndex, price = offer.price, URL = Picture("offer_gear", offer), pList = [.. offer.items.Select(item => new ContentList { pID = Choose(account, item.pID), pCount = item.pCount })] } };
     }
 
     Result_8008 List(Account account, Json_8008 request)
@@ -43,7 +43,7 @@ public sealed class PackagePackets(GameTables tables, SuitableGear suitable, Rew
                 })],
                 pItemList = [.. packages.SelectMany(package => package.items, (package, item) => new PackageItemData
                 {
-                    pIndex = package.pIndex, pID = item.pID, pCount = item.pCount,
+                    pIndex = package.pIndex, pID = Choose(account, item.pID), pCount = item.pCount,
                 })],
                 buyList = [.. packages.Select(package => new BuyListData { pIndex = package.pIndex, buyCount = Bought(account, package) })],
             },

@@ -2,12 +2,10 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
 
-/// <summary>Duels of twelve fish: more fish win, then the earlier last one.</summary>
+/// <summary>Duels of twelve fish: more fish win, then the earlier last one. The others live on this machine, so they answer at once.</summary>
 public sealed class Duels(GameClock clock)
 {
-    public const int Lost = 0, Won = 1, Drawn = 2, Unanswered = 3;
-
-    static readonly TimeSpan TimeToAnswer = TimeSpan.FromMinutes(5);
+    public const int Lost = 0, Won = 1, Drawn = 2;
 
     /// <summary>By outcome.</summary>
     static readonly int[] LeaguePoints = [10, 50, 20], Tokens = [2, 10, 5];
@@ -27,25 +25,8 @@ public sealed class Duels(GameClock clock)
         return luck.Next(8) == 0 && luck.NextDouble() <= clock.DayProgress;
     }
 
-    public bool IsAnswered(Duel duel) =>
-        duel.Count >= 0 && (HasChallenged(SimulatedPlayer.Find(duel.Opponent)!) || clock.Now >= duel.Finished + (long)TimeToAnswer.TotalMilliseconds);
-
-    /// <summary>Tells the outcome; the first time also pays for it.</summary>
-    public int Settle(Account account, Duel duel)
-    {
-        if (duel.IsPaid)
-            return duel.Outcome;
-        return IsAnswered(duel) ? Pay(account, duel) : Unanswered;
-    }
-
-    /// <summary>Pays what the player has not looked at. An answer that is still missing comes in before the day's end.</summary>
-    public static void SettleAll(Account account)
-    {
-        foreach (var duel in account.League.Duels.Where(duel => duel is { Count: >= 0, IsPaid: false }))
-            Pay(account, duel);
-    }
-
-    static int Pay(Account account, Duel duel)
+    /// <summary>Decides a run that has just been handed in, and pays for it.</summary>
+    public static void Settle(Account account, Duel duel)
     {
         var (count, time) = RunOf(SimulatedPlayer.Find(duel.Opponent)!, duel.Day);
         duel.Outcome = (duel.Count - count, time - duel.Time) switch
@@ -54,14 +35,11 @@ public sealed class Duels(GameClock clock)
             (0, 0) => Drawn,
             _ => Lost,
         };
-        duel.IsPaid = true;
         duel.TokensWon = Tokens[duel.Outcome];
         account.GotchaPoints += duel.TokensWon;
-        if (!duel.IsWithFriend)
-        {
-            duel.PointsWon = LeaguePoints[duel.Outcome];
-            account.League.Points += duel.PointsWon;
-        }
-        return duel.Outcome;
+        if (duel.IsWithFriend)
+            return;
+        duel.PointsWon = LeaguePoints[duel.Outcome];
+        account.League.Points += duel.PointsWon;
     }
 }

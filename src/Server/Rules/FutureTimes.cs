@@ -28,8 +28,6 @@ sealed class FutureTimes(GameClock clock)
         club.FreeEnd = Math.Min(club.FreeEnd, Math.Max(clock.Now, club.End) + club.Given);
         foreach (var mail in account.Mail)
             mail.Expires = AtMost(mail.Expires, Rewards.MailLife);
-        foreach (var duel in account.League.Duels)
-            duel.Finished = AtMost(duel.Finished);
         foreach (var fish in account.Aquarium.Fish)
             fish.Move(AtMost(fish.Start) - fish.Start);
         BringBack(account.Friends);

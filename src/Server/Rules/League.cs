@@ -8,6 +8,8 @@ public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatch
     public const int GroupSize = 20;
     const int FirstStage = 1020;
     const int PointsForGrade = 5;
+    /// <summary>The others are on the water as the day begins, so who hasn't fished yet comes after them.</summary>
+    const int FirstPoints = 1;
     /// <summary>As many go up at the end of a day, and as many down.</summary>
     const int Movers = 6;
 
@@ -33,6 +35,9 @@ public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatch
 
     public Ranking Group(Account account) => Group(account, account.League, clock.DayProgress);
 
+    /// <summary>Those of the group whom the player meets.</summary>
+    public IEnumerable<SimulatedPlayer> Rivals(Account account) => Others(account.League);
+
     public Ranking LastGroup(Account account) => Group(account, account.LastLeague, 1);
 
     /// <summary>Everybody who fishes here, whatever his league.</summary>
@@ -49,9 +54,9 @@ public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatch
 
     public void EndDay(Account account)
     {
-        Duels.SettleAll(account);
         var last = account.LastLeague = account.League;
-        account.League = new() { Day = clock.Today, Grade = last.Grade, Duels = last.Duels.FindAll(duel => duel.Count < 0) };
+        account.League = new() { Day = clock.Today, Grade = last.Grade, Duels = last.Duels.FindAll(duel => !duel.IsOver) };
+        last.Duels.RemoveAll(duel => !duel.IsOver);
         if (last.Day == 0 || !IsOpen(account))
             return;
 
@@ -67,13 +72,15 @@ public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatch
         .Select(player => Standing.Of(player, (int)(player.Form(day.Day) * GoodScores[0] * progress)))
         .Append(Standing.Of(account, day.Points)));
 
-    Ranking Group(Account account, LeagueDay day, double progress)
+    Ranking Group(Account account, LeagueDay day, double progress) => new(Others(day)
+        .Select(player => Standing.Of(player, FirstPoints + (int)(player.Form(day.Day) * GoodScores[day.Grade] * progress)))
+        .Append(Standing.Of(account, day.Points)));
+
+    SimulatedPlayer[] Others(LeagueDay day)
     {
         var group = day.Day * 10L + day.Grade;
         if (!groups.TryGetValue(group, out var others))
             groups[group] = others = [.. SimulatedPlayer.All.OrderBy(player => player.Luck(group).Next()).Take(GroupSize - 1)];
-        return new(others
-            .Select(player => Standing.Of(player, (int)(player.Form(day.Day) * GoodScores[day.Grade] * progress)))
-            .Append(Standing.Of(account, day.Points)));
+        return others;
     }
 }

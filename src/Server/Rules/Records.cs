@@ -6,17 +6,12 @@ namespace Ostrelle.Server;
 /// <summary>The boards on which a catch is compared with those of others.</summary>
 public sealed class Records(GameTables tables)
 {
-    const int OthersOnBoard = 8;
-
-    /// <summary>The heaviest fish of a species, best first. The others' records never change.</summary>
-    public Result_6006 Board(Account account, int fishId, BoardKind kind)
+    /// <summary>The player and some others with their heaviest fish of a species, best first. The others' records never change.</summary>
+    public Result_6006 Board(Account account, int fishId, IEnumerable<SimulatedPlayer> others)
     {
         if (!tables.Fish.TryGetValue(fishId, out var fish))
             return new();
-        var random = new Random(fishId * 10 + (int)kind);
-        var rows = new List<(string Name, int Index, int Avatar, float Weight)>();
-        foreach (var other in random.GetItems([.. SimulatedPlayer.All], OthersOnBoard * 2).Distinct().Take(OthersOnBoard))
-            rows.Add((other.Name, other.Index, other.Avatar, fish.BaseSize * (0.8f + 0.7f * random.NextSingle())));
+        var rows = others.Select(other => (other.Name, other.Index, other.Avatar, Weight: fish.BaseSize * (0.8f + 0.7f * other.Luck(fishId).NextSingle()))).ToList();
         if (account.Album.TryGetValue(fishId, out var own))
             rows.Add((account.Nickname, account.Index, account.Avatar, own.Best));
 
