@@ -44,7 +44,7 @@ public sealed partial class DataLint
         ["Bingo"] = "0 2 3 6-9 11-14",
         ["Lobby"] = "0-8",
         ["Road"] = "0-32 36 39-41",
-        ["RoadAdd"] = "2-7 9-18 21-36",
+        ["RoadAdd"] = "2-7 9-18 21-40",
         ["Reward"] = "0 1",
         ["Daily"] = "0-16",
         ["ContactUs"] = "0-2",
@@ -88,7 +88,7 @@ public sealed partial class DataLint
         ["UI_SystemFont/En"] = "Store.39 # Membership.1 # Membership.2 # Membership.14 # Membership.14 * Membership.14 @ PlayerInfo.11 # PlayerInfo.12 # FishTank.12 ## FishTank.12 @@"
             + " FishingFriends.2 # Inbox.3 # Inbox.20 # SpotAlbumQuest.0 # SpotAlbumQuest.2 # SpecialDaily7.0 {0} SpecialDaily7.1 {0} Champ.6 {0} RivalLeague.2 @ RivalLeague.15 @"
             + " RivalLeague.33 # ImpossibleUpgrade.0 @ ImpossibleUpgrade.0 # Road.0 # Road.6 # Road.7 #1 Road.7 #2 Road.8 # Road.21 ## Road.21 $$ Road.22 #"
-            + " Road.32 ## Account.16 # RoadAdd.21 @ RoadAdd.23 @ Daily.14 # Daily.15 # Daily.16 #",
+            + " Road.32 ## Account.16 # RoadAdd.21 @ RoadAdd.23 @ RoadAdd.38 # RoadAdd.38 @ RoadAdd.39 # Daily.14 # Daily.15 # Daily.16 #",
         ["SourceText/En"] = "RepairBucks # RepairCoins # GoFishing # GoFishing * GoFishing $ GaeCount {0} Pair {0} Pair {1} Dhm {0} Dhm {1} Dhm {2} Hm {0} Hm {1} M {0} S {0}"
             + " CountCoins {0} CountBucks {0} CountEnergy {0}",
         ["Title/En"] = "0 {0:0.#}",

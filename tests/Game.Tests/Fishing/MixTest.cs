@@ -9,6 +9,9 @@ public sealed class MixTest : FishingTest
 {
     readonly SoundRecorder ear = new();
 
+    /// <summary>A test before this one may have turned them down.</summary>
+    public MixTest() => Sound.Clicks.Volume = SettingData.Instance.soundVolume;
+
     [Fact]
     public void Each_part_of_the_game_has_its_loudness_and_the_creak_stands_above_the_fight()
     {

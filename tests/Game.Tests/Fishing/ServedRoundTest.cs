@@ -56,6 +56,28 @@ public sealed class ServedRoundTest : FishingTest
         Wait(missions.CheckExistDailyMissionComplete);
     }
 
+    [Fact]
+    public void A_time_attack_tells_its_place_and_leads_back_to_its_window()
+    {
+        Hub.popup_control.OpenTimeAttackPopup();
+        Wait(() => !Net.IsAsked);
+        TimeAttackPopup.Instance!.OnClickButton(new("11_bt_go"));
+        Wait(() => TimeAttackBattleUI.Instance is { bRoundAniEnd: true });
+        var (race, run, shells) = (TimeAttackBattleUI.Instance!, Hub.timeAttack_Manager.Run, Player.GotchaPoint);
+        Hook(run.Fish, run.Grade);
+        Fight(new());
+        GoOnTo(eState.Idle);
+        Wait(() => race.bRoundAniEnd);
+
+        race.StopBattlePopup();
+        Hub.popup_control.SetPopup_KeyPressEvent("2_positive_btn");
+        race.OnClickSendResult(race.Object);
+        Wait(() => Living<TimeAttackFinish>.One is not null);
+        Wait(() => Living<TimeAttackFinish>.One?.CheckBackKey() is null);
+        Assert.Equal(shells + 3, Player.GotchaPoint);
+        Wait(() => Hub.IsInLobby && TimeAttackPopup.Instance is not null);
+    }
+
     public override void Dispose()
     {
         base.Dispose();

@@ -9,9 +9,10 @@ public sealed partial class GotchaResultUI
     const float ThingY = 130;
     static readonly float[] Knocks = [0.25f, 0.75f, 1.25f];
 
-    Sprite back = null!, box = null!, itemIcon = null!, flash = null!;
+    Sprite back = null!, box = null!, itemIcon = null!, flash = null!, shineGlow = null!;
+    Widget shine = null!;
     ClipPlayer lid = null!;
-    SceneObject prize = null!, thing = null!, spot = null!, goNewCong = null!;
+    SceneObject prize = null!, thing = null!, spot = null!, goNewCong = null!, shineRays = null!, thingRays = null!, fountain = null!;
     Widget ribbon = null!, paper = null!, hint = null!;
     SceneObject? model;
     Label equipName = null!, getLabel = null!, itemCountLabel = null!, labCount = null!;
@@ -31,20 +32,32 @@ public sealed partial class GotchaResultUI
         result.Sounds = view.Add<AudioSource>();
         result.back = view.Find("Ground")!.Get<Sprite>()!;
         (result.back.Pressed, result.back.TakesEnter) = (result.OnClick, true);
+        result.BuildShine(view);
         result.box = view.Icon("Box", "icon/gift_coral", default, 290);
         result.lid = result.box.Object.Add<ClipPlayer>().With(new(Opening, OpeningTime, Shake,
             [.. Knocks.Select(static time => (time, (Action<SceneObject>)BoxBounceSound)), (OpeningTime, static box => box.GetInParents<GotchaResultUI>()!.EnableCollider())]));
         result.flash = view.Icon("Flash", "glow/sun", default, 900);
         result.BuildPrize(result.prize = view.Group("Prize"));
+        result.fountain = view.PaperBurst("Fountain", (0, ThingY), 2);
         result.hint = view.Label("touchLabel", "", (0, -410), TextStyles.BodyOver with { Size = 22 }, 500).Says(static texts => texts.GetLogin(10));
         result.prize.Add<ClipPlayer>().With(new("Reveal", RevealTime, (_, time) => result.Reveal(time)));
         return result;
     }
 
+    /// <summary>Behind the box, when something fine is in it.</summary>
+    void BuildShine(SceneObject view)
+    {
+        shine = view.Area("Shine", default, 0, 0);
+        shineRays = shine.Object.Rays("Rays", default, 760);
+        shineGlow = shine.Object.Icon("Glow", "glow/sun", default, 620);
+        shine.Object.Icon("Core", "glow/sun", default, 440);
+        shine.Alpha = 0;
+    }
+
     void BuildPrize(SceneObject group)
     {
         thing = group.Group("Thing", (0, ThingY));
-        thing.Rays("Rays", default, 620);
+        thingRays = thing.Rays("Rays", default, 620);
         spot = thing.Group("Spot");
         itemIcon = thing.Icon("itemIcon", "icon/coin", default, 190);
         ribbon = group.Area("Celebration", (0, 372), Screen.Width, 100);
@@ -76,8 +89,9 @@ public sealed partial class GotchaResultUI
     {
         box.Alpha = 1 - Part(0, 0.1f);
         var light = Part(0, 0.3f);
-        flash.Alpha = 1 - light;
-        flash.Object.LocalScale = new(Eases.QuadOut(light));
+        flash.Alpha = 1 - Part(0, IsFinest ? 0.6f : 0.3f);
+        flash.Object.LocalScale = new(Eases.QuadOut(light) * (IsFinest ? 2.2f : 1));
+        thingRays.LocalScale = new(IsFinest ? 1.5f : 1);
         thing.LocalPosition = new(0, ThingY * Eases.CubicOut(light), 0);
         thing.LocalScale = new(0.3f + 0.7f * Eases.BackOut(light));
         paper.Alpha = Part(0.15f, 0.2f);

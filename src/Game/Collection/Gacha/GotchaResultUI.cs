@@ -9,22 +9,29 @@ namespace Ostrelle.Game;
 public sealed partial class GotchaResultUI : Component
 {
     const string Opening = "Heavy_S";
+    const int Finest = 5;
     const float OpeningTime = 1.9f, RevealTime = 0.8f, PaperTime = 0.45f, BarTime = 0.15f, FirstTap = 0.3f;
 
     Queue<Result_5015.Result_5015_Inner_Inner> results = [];
     Action ended = null!;
     GearPrize? gear;
+    string ground = "";
     float shownFor;
 
     internal void OpenResult(GotchaResultInner pack, GotchaDraw draw, Action done)
     {
         (results, ended) = (new(pack.items), done);
         box.Name = "icon/gift_" + draw.Color;
-        back.Name = draw.IsSpecial ? "burst/grape" : "burst";
+        ground = draw.IsSpecial ? "burst/grape" : "burst";
         ShowNext();
     }
 
-    public override void Update() => shownFor += GameTime.Delta;
+    public override void Update()
+    {
+        shownFor += GameTime.Delta;
+        if (!prize.ActiveSelf)
+            Shine();
+    }
 
     public void OnClick(SceneObject go)
     {
@@ -64,10 +71,26 @@ public sealed partial class GotchaResultUI : Component
         else
             ShowThing(won);
         itemCountLabel.Text = Count(won.gacha_get_value);
+        back.Name = ground;
+        shineGlow.Name = IsFinest ? "glow/sun" : "glow/rose";
+        shineRays.SetActive(IsFinest);
+        fountain.SetActive(false);
         prize.SetActive(false);
         (box.Alpha, flash.Alpha, hint.Alpha) = (1, 0, 0);
         Object.SetActive(true);
         lid.Play(Opening);
+    }
+
+    bool IsFinest => gear is { Stars: >= Finest };
+    bool IsFine => gear is { Stars: Finest - 1 };
+
+    /// <summary>Light comes out of the box before it opens, more with each knock. Only four and five stars shine.</summary>
+    void Shine()
+    {
+        var knock = Knocks.LastOrDefault(knock => knock <= shownFor);
+        var strength = knock == 0 ? 0 : (knock + 0.5f) / (Knocks[^1] + 0.5f) * (0.65f + 0.35f * MathF.Exp(-5 * (shownFor - knock)));
+        shine.Alpha = IsFinest ? strength : IsFine ? 0.6f * strength : 0;
+        shine.Object.LocalScale = new(0.5f + 0.5f * strength);
     }
 
     /// <summary>The box is open.</summary>
@@ -75,11 +98,22 @@ public sealed partial class GotchaResultUI : Component
     {
         lid.Stop();
         shownFor = 0;
+        shine.Alpha = 0;
         prize.SetActive(true);
         Sounds.Volume = SettingData.Instance.soundVolume;
         Sounds.PlayOnce(AudioClips.Get("TresureBox"));
+        if (IsFinest)
+            BurstOpen();
         if (gear is { Needed: > 0 } piece)
             Tweens.Value(Object, piece.Share(piece.Before), piece.Share(piece.Now), value => itemCountProgressBar.Value = value, new(BarTime, PaperTime));
+    }
+
+    void BurstOpen()
+    {
+        back.Name = "burst/sun";
+        fountain.SetActive(true);
+        Tweens.Shake(prize, new(16, 16), new(0.5f));
+        Sounds.PlayOnce(AudioClips.Get("EFF_WIN"), delay: 0.15f);
     }
 
     void ShowGear(GearPrize piece)
@@ -105,8 +139,7 @@ public sealed partial class GotchaResultUI : Component
 
     void ShowThing(Result_5015.Result_5015_Inner_Inner won)
     {
-        var (name, caption) = Describe(won.gacha_get_id);
-        Tell(name, caption);
+        Tell(PrizeNames.Of(won.gacha_get_id), Caption(won.gacha_get_id));
         itemIcon.Name = $"icon_{won.gacha_get_id}";
         itemIcon.Object.SetActive(true);
         starSprites.Object.SetActive(false);
@@ -119,18 +152,18 @@ public sealed partial class GotchaResultUI : Component
 
     static string Count(int count) => Hub.m_SourceTextData.GetGotchaTime("GaeCount").Replace("{0}", $"{count}");
 
-    static (string Name, string Caption) Describe(int id)
+    static string Caption(int id)
     {
         var (texts, words) = (Hub.m_UI_SystemFont, Hub.m_SourceTextData);
         return id switch
         {
-            PrizeIds.Coins => (texts.GetCoins(), words.GetGotchaTime("GotchaGetCoin")),
-            PrizeIds.Bucks => (texts.GetBucks(), words.GetGotchaTime("GotchaGetBucks")),
-            PrizeIds.Energy => (texts.GetEnergy(), words.GetGotchaTime("GotchaGetEnergy")),
-            PrizeIds.FriendPoints => (texts.GetPlayerInfo(20), words.GetGotchaTime("GotchaGetPP")),
-            PrizeIds.GotchaPoints => (texts.GetLocalString(10), texts.GetLocalString(13)),
-            PrizeIds.PowerItem or PrizeIds.QuickHook => (texts.GetConsumName(id), texts.GetReady_Prepare(4)),
-            _ => (texts.GetConsumName(id), texts.GetReady_Prepare(3)),
+            PrizeIds.Coins => words.GetGotchaTime("GotchaGetCoin"),
+            PrizeIds.Bucks => words.GetGotchaTime("GotchaGetBucks"),
+            PrizeIds.Energy => words.GetGotchaTime("GotchaGetEnergy"),
+            PrizeIds.FriendPoints => words.GetGotchaTime("GotchaGetPP"),
+            PrizeIds.GotchaPoints => texts.GetLocalString(13),
+            PrizeIds.PowerItem or PrizeIds.QuickHook => texts.GetReady_Prepare(4),
+            _ => texts.GetReady_Prepare(3),
         };
     }
 

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
@@ -32,6 +33,16 @@ public sealed partial class Class_Popup_General_Panel : Component, IBackKey
     public Button No => btn_grp[0];
     public Button Yes => btn_grp[1];
     public Button OK => btn_grp[2];
+
+    /// <summary>The plain answer is the green one, which Enter gives too.</summary>
+    public void Favour(Button answer)
+    {
+        foreach (var button in (Button[])[No, Yes])
+        {
+            button.Skin = (button == answer ? ButtonSkins.Green : ButtonSkins.Grey).At(button.Height);
+            button.Caption().Label.Style = button.Skin.Label;
+        }
+    }
 
     public bool CheckBackKey()
     {

@@ -20,8 +20,6 @@ public sealed partial class RankUp_Panel
         Cue.Fade("2_positive_btn", 1.5f, 0.16f, 0, 1),
         Cue.Fade("Confetti", 1.5f, 0.16f, 0, 1));
 
-    static readonly Color[] Paper = [Palette.Coral, Palette.Sun, Palette.Leaf, Palette.Sky, Palette.Grape];
-
     [Template("Assets/AB_Prefab/Popup2/RankUp")]
     static SceneObject Build()
     {
@@ -29,10 +27,7 @@ public sealed partial class RankUp_Panel
         var panel = window.Add<RankUp_Panel>();
         window.Area("Light", (0, 150), 205, 205).Object.Rays("Rays", default, 310);
         window.Sprite("Confetti", "confetti", (0, 110), 480, 330);
-        var burst = window.Group("Burst", (0, 164));
-        foreach (var color in Paper)
-            burst.Shower("Paper", default, Scraps(color));
-        burst.SetActive(false);
+        window.PaperBurst("Burst", (0, 164));
         var trophy = window.Group("Trophy", (0, 164));
         trophy.Icon("Trophy_higherRank", "icon/star", default, 178);
         panel.LevelNumber = trophy.Label("RankLV_higher_Label", "", (0, -9), TextStyles.BannerOn(Palette.Sun) with { Size = 54 }, 90);
@@ -53,11 +48,4 @@ public sealed partial class RankUp_Panel
         window.Add<Presentation>().Steps = Tween_Rankup;
         return window;
     }
-
-    /// <summary>They fly from the star when it lands.</summary>
-    static ParticleStyle Scraps(Color color) => new()
-    {
-        Sprite = "Particle/Petal", Burst = 12, Duration = 0.1f, Area = new(70, 70, 0), Speed = (200, 620), Spread = 1, Drag = 0.85f, Gravity = new(0, -260, 0),
-        Life = (0.8f, 1.5f), Size = (12, 24), Spin = 1.2f, From = color, To = color.WithAlpha(0.2f), Most = 12,
-    };
 }

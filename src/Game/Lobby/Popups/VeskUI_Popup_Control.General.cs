@@ -145,6 +145,7 @@ public sealed partial class VeskUI_Popup_Control
 
     void ShowButtons(PopupType type)
     {
+        Popup_General_Panel.Favour(Popup_General_Panel.Yes);
         string[] captions = [Texts.GetPopup_Message(2), Texts.GetPopup_Message(1), Texts.GetPopup_Reward(3)];
         for (var i = 0; i < captions.Length; i++)
         {

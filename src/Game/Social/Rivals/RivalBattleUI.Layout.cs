@@ -11,8 +11,8 @@ public sealed partial class RivalBattleUI
     Sprite otherInfo = null!, logIcon = null!;
     SceneObject VS_Grp = null!, otherLog = null!, otherBreak = null!;
     DuelSide my = null!, other = null!;
-    ProfileImageLoader other_picture = null!;
-    Label labOtherNickName = null!, labLogRound = null!, labLogTime = null!, labRetryTimeCount = null!;
+    ProfileImageLoader other_picture = null!, rivalPicture = null!;
+    Label labRival = null!, labOtherNickName = null!, labLogRound = null!, labLogTime = null!, labRetryTimeCount = null!;
     TweenScale logPulse = null!;
     Button goReTryButton = null!;
 
@@ -43,14 +43,19 @@ public sealed partial class RivalBattleUI
         VS_Grp.SetActive(false);
     }
 
+    /// <summary>Handing in comes first; another try is there for who wants one.</summary>
     protected override SceneObject BuildResult()
     {
-        var window = base.BuildResult();
-        goSendButton.SetSize(200, 72);
-        goReTryButton = window.Button("goReTryButton", "", (-104, -120), ButtonSkins.Green, 200, 72, "icon/bucks");
+        var window = BuildResult(516, 64);
+        var rival = window.Sprite("Rival", "notice/grape", (0, 142), 410, 68).Object;
+        rival.Icon("Duel", "icon/duel", (-168, 0), 48);
+        rivalPicture = rival.Add<ProfileImageLoader>();
+        rivalPicture.Picture = rival.Icon("Picture", "avatar/none", (-110, 0), 54);
+        labRival = rival.Label("labRival", "", (-72, 0), TextStyles.Head with { Size = 24 }, 264, align: TextAlign.Left);
+        goReTryButton = window.Button("goReTryButton", "", (0, -200), ButtonSkins.Grey, 260, 54, "icon/bucks");
         goReTryButton.Caption().Label.Says(static texts => $"{texts.GetRival(24)} · {RunRules.RetryBucks}");
         goReTryButton.Pressed = OnClickRetry;
-        labRetryTimeCount = goReTryButton.Object.Label("labRetryTimeCount", "", (0, 52), TextStyles.Head with { Size = 24 });
+        labRetryTimeCount = goReTryButton.Object.Label("labRetryTimeCount", "", (156, 0), TextStyles.Head with { Size = 24 });
         return window;
     }
 }

@@ -84,7 +84,8 @@ public sealed partial class RivalBattleUI : RunOverlay
         VS_Grp.SetActive(false);
         base.ShowResult();
         goReTryButton.Object.SetActive(!Duel.IsFriendBattle);
-        goSendButton.Object.LocalPosition = new(Duel.IsFriendBattle ? 0 : 104, -120, 0);
+        labRival.Text = Other.nickName;
+        rivalPicture.SetProfileWithUrl(Other.so_userid, Other.profileURL);
         m_bIsRetryOn = !Duel.IsFriendBattle && Duel.currentBattleRetryCount == 0 && Player.Instance.bucks >= RunRules.RetryBucks;
         goReTryButton.IsDisabled = !m_bIsRetryOn;
         labRetryTimeCount.Text = "";

@@ -37,6 +37,12 @@ public sealed partial class RivalManager
         return length;
     }
 
+    public static string TimeText(int milliseconds)
+    {
+        Span<char> text = stackalloc char[12];
+        return text[..TimeStr(milliseconds, text)].ToString();
+    }
+
     public override void Created() => audio = Object.Add<AudioSource>();
 
     public void PlaySound(SoundNum soundNum)

@@ -6,15 +6,15 @@ namespace Ostrelle.Game;
 public sealed partial class RivalPopup
 {
     PageTabs Tabs = null!;
-    SceneObject rankingPage = null!, resultPage = null!, stepPage = null!, descPage = null!, lastBattles = null!;
+    SceneObject rankingPage = null!, resultPage = null!, stepPage = null!, descPage = null!, lastBattles = null!, resultPaper = null!, stepPaper = null!;
     UIDraggablePanel2 mDraggablePanel = null!, resultTable = null!, rewardTable = null!;
     RivalMyRecord myRecord = null!;
-    Label labRemainTime = null!, stepText = null!, stepTitle = null!;
+    Label labRemainTime = null!, stepText = null!, stepTitle = null!, stepRibbon = null!;
     Label labWinCount = null!, labDrawCount = null!, labLoseCount = null!;
     Sprite stepIcon = null!;
     IconText stepPrize = null!, labRewardCount = null!;
     Sprite sprTrophy = null!, lastLeagueIcon = null!;
-    Label labResult = null!, labLeagueName = null!, labLastText = null!;
+    Label labResult = null!, labInMailbox = null!, labLeagueName = null!, labLastText = null!;
     Button goGetRP = null!;
 
     [Template("Assets/AB_Prefab/Popup2/RivalPopup")]
@@ -57,8 +57,10 @@ public sealed partial class RivalPopup
         sprTrophy = own.Icon("sprTrophy", "champs_tro0", (-246, 0), 72);
         labResult = own.Label("labResult", "", (-194, 16), TextStyles.Head with { Size = 26 }, 300, align: TextAlign.Left);
         labLeagueName = own.Label("labLeagueName", "", (-194, -18), TextStyles.Soft, 300, align: TextAlign.Left);
-        labRewardCount = own.IconText("labRewardCount", "", (204, 0), TextStyles.Value with { Size = 26 }, "icon/bucks", 44, 150);
+        labRewardCount = own.IconText("labRewardCount", "", (204, 14), TextStyles.Value with { Size = 26 }, "icon/bucks", 44, 150);
+        labInMailbox = own.Label("labInMailbox", "", (278, -22), TextStyles.Caption with { Size = 15 }, 210, align: TextAlign.Right).Says(static texts => texts.GetPopup_Reward(2));
         resultTable = PersonCard.List(page, "Ranking", -78, 584, RivalRankItem.Build());
+        resultPaper = page.PaperBurst("Paper", (-246, 270), 1.6f);
         page.Button("10_Ok_Btn", "", (0, -418), ButtonSkins.Green, 260, 72).ByEnter().Says(static texts => texts.GetPopup_Reward(3)).Pressed = OnClickButton;
     }
 
@@ -67,7 +69,11 @@ public sealed partial class RivalPopup
         page.Rays("Rays", (0, 90), 460);
         stepTitle = page.Label("labTitle", "", (0, 262), TextStyles.Soft with { Size = 24 }, 480);
         stepIcon = page.Icon("Icon", "ico_rival_g4", (0, 90), 210);
+        stepPaper = page.PaperBurst("Paper", (0, 90), 1.4f);
         stepText = page.Label("Text", "", (0, -66), TextStyles.Head with { Size = 32 }, 520);
+        var ribbon = page.Sprite("Ribbon", "ribbon/sun", (0, -76), 500, 110).Object;
+        ribbon.OpensWithBounce();
+        stepRibbon = ribbon.Label("Name", "", (0, 12), TextStyles.Banner with { Size = 36 }, 360);
         stepPrize = page.Amount("Prize", "", (0, -130), "icon/bucks", 200, 54);
         lastBattles = page.Group("lastBattleGrp", (0, -206));
         labWinCount = Count("labWinCount", "trophy_gold", -150);

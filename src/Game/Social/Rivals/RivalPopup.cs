@@ -9,7 +9,8 @@ namespace Ostrelle.Game;
 /// </summary>
 public sealed partial class RivalPopup : Component, IBackKey, IDayWindow
 {
-    const int SendWindow = 1, AnswerWindow = 2;
+    const int SendWindow = 1, AnswerWindow = 2, LastWithFireworks = 3;
+    const float FirstLook = 0.7f, TurnTime = 1.1f;
 
     RivalViewKind viewKind;
     Result_7401.Result_7401_Data rankingData = new();
@@ -245,7 +246,12 @@ public sealed partial class RivalPopup : Component, IBackKey, IDayWindow
         ShowPart(resultPage, -1);
         (sprTrophy.Name, labLeagueName.Text) = (PersonCard.Trophy(data.myRank), $"{Texts.GetRival(14)} · {Texts.GetRival(6 + beforeLeague)}");
         labResult.Text = ResultText(data.myRank, data.myScore);
-        labRewardCount.Object.SetActive(data.rewardCount > 0 && data.myScore > 0);
+        var isPaid = data.rewardCount > 0 && data.myScore > 0;
+        labRewardCount.Object.SetActive(isPaid);
+        labInMailbox.Object.SetActive(isPaid);
+        resultPaper.SetActive(isPaid && data.myRank <= LastWithFireworks);
+        if (resultPaper.ActiveSelf)
+            League.PlaySound(SoundNum.EFF_WIN);
         (labRewardCount.Icon.Name, labRewardCount.Text) = (PrizeRow.Icon(data.rewardID), "+" + GlobalData.Amount(data.rewardCount));
         SetRanks(data.list);
         resultTable.Init(data.list.Count, (item, index) => item.Target.Get<RivalRankItem>()!.SetInfo(data.list[index], hasDuels: false));
@@ -266,13 +272,50 @@ public sealed partial class RivalPopup : Component, IBackKey, IDayWindow
         (stepPrize.Icon.Name, stepPrize.Text) = ("icon/gotcha", $"+{duels.getToken}");
     }
 
-    void ShowNextLeague() => ShowStep(beforeLeague == nextLeague ? RivalViewKind.TodayLeague : RivalViewKind.ChangeLeague,
-        $"ico_rival_g{nextLeague}", Texts.GetRival(6 + nextLeague), Texts.GetRival(5));
+    void ShowNextLeague()
+    {
+        if (beforeLeague == nextLeague)
+        {
+            ShowLeague(RivalViewKind.TodayLeague, nextLeague);
+            return;
+        }
+        ShowLeague(RivalViewKind.ChangeLeague, beforeLeague);
+        Tweens.Value(stepIcon.Object, 0, 1, TurnShield, new(TurnTime, FirstLook, Eases.CubicInOut, Done: ShowNewLeague));
+    }
+
+    void ShowLeague(RivalViewKind view, int league) => ShowStep(view, $"ico_rival_g{league}", Texts.GetRival(6 + league), Texts.GetRival(5));
+
+    /// <summary>Three half turns; the new shield shows itself when the old one stands on its edge.</summary>
+    void TurnShield(float way)
+    {
+        stepIcon.Object.LocalScale = new(MathF.Max(MathF.Abs(MathF.Cos(3 * MathF.PI * way)), 0.04f), 1, 1);
+        if (way < 0.5f)
+            return;
+        stepIcon.Name = $"ico_rival_g{nextLeague}";
+        stepText.Text = "";
+    }
+
+    /// <summary>The league numbered 0 is the highest.</summary>
+    void ShowNewLeague()
+    {
+        var isHigher = nextLeague < beforeLeague;
+        var name = Texts.GetRival(6 + nextLeague);
+        (stepText.Text, stepRibbon.Text) = (isHigher ? "" : name, name);
+        stepRibbon.Object.Parent!.SetActive(isHigher);
+        stepPaper.SetActive(isHigher);
+        if (isHigher)
+            Tweens.Value(stepIcon.Object, 1.5f, 1, size => stepIcon.Object.LocalScale = new(size), new(0.5f, Ease: Eases.ElasticOut));
+        League.PlaySound(isHigher ? SoundNum.EFF_WIN : SoundNum.EFF_LOSE);
+    }
 
     void ShowStep(RivalViewKind view, string icon, string text, string title)
     {
         viewKind = view;
         ShowPart(stepPage, -1);
+        Tweens.Stop(stepIcon.Object);
+        stepIcon.Object.LocalScale = new(1);
+        stepPaper.SetActive(false);
+        stepRibbon.Object.Parent!.SetActive(false);
         lastBattles.SetActive(false);
         stepPrize.Object.Parent!.SetActive(false);
         (stepIcon.Name, stepText.Text, stepTitle.Text) = (icon, text, title);

@@ -58,13 +58,15 @@ public abstract partial class RunOverlay
 
     protected virtual void BuildMore(SceneObject caption) { }
 
-    protected virtual SceneObject BuildResult()
+    protected virtual SceneObject BuildResult() => BuildResult(400, 70);
+
+    protected SceneObject BuildResult(float height, float firstLine)
     {
-        var window = Ui.Window("ResultGrp", 480, 400, color: "grape");
+        var window = Ui.Window("ResultGrp", 480, height, color: "grape");
         window.Title().Says(static texts => texts.GetRival(21));
-        labFishCount = Line("labFishCount", "icon/fish", 70, static texts => texts.GetRival(22));
-        labTimeValue = Line("labTimeValue", "icon/clock", -6, static texts => texts.GetRival(23));
-        goSendButton = window.Button("goSendButton", "", (0, -120), ButtonSkins.Coral, 240, 72).Says(static texts => texts.GetRival(25));
+        labFishCount = Line("labFishCount", "icon/fish", firstLine, static texts => texts.GetRival(22));
+        labTimeValue = Line("labTimeValue", "icon/clock", firstLine - 76, static texts => texts.GetRival(23));
+        goSendButton = window.Button("goSendButton", "", (0, firstLine - 182), ButtonSkins.Coral, 260, 76).Says(static texts => texts.GetRival(25));
         goSendButton.Pressed = OnClickSendResult;
         return window;
 

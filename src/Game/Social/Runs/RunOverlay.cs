@@ -132,6 +132,7 @@ public abstract partial class RunOverlay : Component, IBackKey
 
     // ---- giving up
 
+    /// <summary>Also asked when the player turns to another window. The clock runs meanwhile, so going on is the plain answer.</summary>
     public void StopBattlePopup()
     {
         if (bExistPopup || IsBusy || Round.gameState is not (eState.Idle or eState.Lure or eState.Battle))
@@ -139,6 +140,10 @@ public abstract partial class RunOverlay : Component, IBackKey
         Round.SavedChangeState(eState.Pause);
         bExistPopup = true;
         Hub.popup_control.ShowPopupWithReturn(PopupType.YesNo, GiveUpQuestion, AnswerGiveUp);
+        var question = Hub.popup_control.Popup_General_Panel;
+        question.Picture.Name = "icon/clock";
+        question.Favour(question.No);
+        question.No.Caption().Text = Texts.GetBattle_Pause(1);
     }
 
     public bool CheckBackKey()

@@ -36,9 +36,24 @@ public sealed class TimeAttackBattleUI : RunOverlay
         return length;
     }
 
-    protected override void SendResult() => Manager.SendResult(SendResultDone);
+    protected override void SendResult() => Manager.SendResult(shells =>
+    {
+        if (shells is > 0)
+            TimeAttackManager.AskRanking(ranking => ShowFinish(ranking, shells.Value));
+        else
+            GoHome();
+    });
 
-    void SendResultDone()
+    void ShowFinish(Result_9013.Result_9013_Data? ranking, int shells)
+    {
+        result_grp.SetActive(false);
+        if (ranking is null)
+            GoHome();
+        else
+            TimeAttackFinish.Open(ranking, shells, GoHome);
+    }
+
+    void GoHome()
     {
         Manager.OpenAfterLoading = true;
         Leave();

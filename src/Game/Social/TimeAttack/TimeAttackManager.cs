@@ -39,28 +39,33 @@ public sealed class TimeAttackManager : Component
         SendLog();
     }
 
-    /// <param name="done">Whatever the answer is, the player goes home.</param>
-    public void SendResult(Action done) =>
+    /// <param name="done">Gets the shells that the run brought; none when the server didn't take it.</param>
+    public void SendResult(Action<int?> done) =>
         Server.Send(new(9012, GetResultPacket())
         {
             Locks = true,
             Waits = true,
-            Apply = reply =>
-            {
-                if (reply.IsOk)
-                    Apply(reply.Read<Result_9012>().data);
-                done();
-            },
-            OnNoReply = done,
+            Apply = reply => done(reply.IsOk ? Apply(reply.Read<Result_9012>().data) : null),
+            OnNoReply = () => done(null),
         });
+
+    /// <param name="done">Gets the ranking of today, if there is an answer.</param>
+    public static void AskRanking(Action<Result_9013.Result_9013_Data?> done) => Server.Send(new(9013, new Json_9013())
+    {
+        Locks = true,
+        Waits = true,
+        Apply = reply => done(reply.IsOk ? reply.Read<Result_9013>().data : null),
+        OnNoReply = () => done(null),
+    });
 
     Json_9012 GetResultPacket() => new() { challengeIDX = challengeIDX, fishCount = Run.Landed, battleTime = Run.currentBattleLastTime };
 
-    static void Apply(Result_9012.Result_9012_Data data)
+    static int Apply(Result_9012.Result_9012_Data data)
     {
         Player.Instance.SetProgress(data.myLv, data.uExp, data.nExp, data.tExp);
         Player.Instance.SetEnergy(data.myEnergy, data.myEnergyTime);
         Player.Instance.GotchaPoint = data.myRP;
+        return data.plusRP;
     }
 
     void SendLog()

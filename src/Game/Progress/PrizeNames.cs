@@ -1,0 +1,28 @@
+using Ostrelle.Protocol;
+
+namespace Ostrelle.Game;
+
+/// <summary>What a prize or the content of a package is called, by its id.</summary>
+static class PrizeNames
+{
+    const int AnyRod = 100, AnyLine = 200, AnyLure = 300;
+
+    public static string Of(int id) => id switch
+    {
+        AnyRod => Texts.GetStore_Equip(0),
+        AnyLine => Texts.GetStore_Equip(1),
+        AnyLure => Texts.GetStore_Equip(2),
+        < GearRules.FirstLine => Texts.GetRodName(id),
+        < GearRules.FirstLure => Texts.GetLineName(id),
+        < GearRules.EndOfLures => Texts.GetLureName(id),
+        PrizeIds.Coins => Texts.GetCoins(),
+        PrizeIds.Bucks => Texts.GetBucks(),
+        PrizeIds.Energy => Texts.GetEnergy(),
+        PrizeIds.FriendPoints => Texts.GetPlayerInfo(20),
+        PrizeIds.GotchaPoints => Texts.GetLocalString(10),
+        _ => Texts.GetConsumName(id),
+    };
+
+    /// <summary>With the number of pieces.</summary>
+    public static string Of(int id, int count) => $"{Of(id)} × {GlobalData.Amount(count)}";
+}
