@@ -39,6 +39,7 @@ public sealed partial class BattleUI
         EquipmentWindow_grp = EquipmentWindow.Build(View_Grp);
         EnergyBarInfo = InfoEnergyBar.Build(View_Grp, (194, 440));
         BuildQuestInfo(View_Grp);
+        ContestInfo = ContestInfo.Build(View_Grp, (-122, 441));
         var block = root.Area("BlockPanel", default, Engine.Screen.Width, Engine.Screen.Height);
         block.TakesInput = true;
         BlockPanel = block.Object;
@@ -171,6 +172,7 @@ public sealed partial class BattleUI
         Tween_TXT_LineSnapped.Area("Sign", default, 0, 0).Object.Icon("Icon", "icon/line", (0, 70), 110);
         LossWords = Tween_TXT_LineSnapped.Area("Text", default, 0, 0).Object.Label("Label", "", default, TextStyles.BannerOn(Palette.Coral) with { Size = 46 }, 600);
 
+        BuildArrival(root);
         Swipe_Ani = root.Presented("Swipe_Ani", (0, 30), TextBanners.Ready, 1);
         Words(Swipe_Ani, 18, 60);
         Swipe_v01 = Leading("Swipe_v01", (0, -150), TextBanners.SwipeShown);

@@ -9,13 +9,19 @@ public sealed partial class BattleUI
     const int LureTooLow = 29, LureTooHigh = 30;
 
     public SceneObject QuestInfoWindow = null!;
+    ContestInfo ContestInfo = null!;
     public Label labQuestInfo_Num = null!, labQuestInfo_FishName = null!, labQuestInfo_Count = null!;
     public Sprite sprQuestInfo_Grade = null!;
     public SceneObject goQuestInfo_RareIcon = null!;
     public Sprite goLureWarning = null!;
     public Label labLureWaring = null!;
 
-    public void ShowQuestInfoWindow(bool bShow) => QuestInfoWindow.SetActive(bShow && Hub.m_bIsBattleQuest);
+    /// <summary>A contest has its own line in the same place.</summary>
+    public void ShowQuestInfoWindow(bool bShow)
+    {
+        QuestInfoWindow.SetActive(bShow && Hub.m_bIsBattleQuest);
+        ContestInfo.Object.SetActive(bShow && Hub.m_bIsTournament);
+    }
 
     public void SetQuestInfo()
     {

@@ -76,7 +76,7 @@ public sealed partial class BattleUI : Component
     {
         if (!IsBattleStart)
             IsBattleStart = (startTimer += GameTime.Delta) > StartDelay;
-        else if (!IsPaused && GotchaUI.Instance is null)
+        else if (!IsPaused && !IsArriving && GotchaUI.Instance is null)
             CheckPivotCamera();
     }
 
@@ -162,8 +162,13 @@ public sealed partial class BattleUI : Component
         ShowWater(false);
         Map?.StopSound();
         EquipmentWindow_grp.Object.SetActive(false);
-        QuestInfoWindow.SetActive(false);
+        ShowQuestInfoWindow(false);
         EnergyBarInfo.Show(false);
+        HideBuffs();
+    }
+
+    static void HideBuffs()
+    {
         foreach (var icon in Hub.BuffIconView_Grp)
             icon.Show(false, false);
     }

@@ -77,7 +77,16 @@ public sealed partial class MainQuestMgr : Component
     public QuestData? GetNextOnRoad() =>
         GetQuestData(lastQuestID + 1) is { endCount: < 1 } next ? next : Quests.FirstOrDefault(static quest => !HasAllStars(quest));
 
-    public static bool HasAllStars(QuestData quest) => quest.endCount >= (quest.qType == SingleClear ? 1 : 3);
+    public static bool HasAllStars(QuestData quest) => quest.endCount >= StarsOf(quest);
+
+    /// <summary>All stages are cleared; some may have stars left.</summary>
+    public bool IsRoadDone => Quests.Count > 0 && Quests.All(static quest => quest.endCount > 0);
+
+    /// <summary>Those that the player has won, and those that there are.</summary>
+    public int Stars => Quests.Sum(static quest => Math.Min(quest.endCount, StarsOf(quest)));
+    public int AllStars => Quests.Sum(StarsOf);
+
+    static int StarsOf(QuestData quest) => quest.qType == SingleClear ? 1 : 3;
 
     void FindLastQuest() =>
         lastQuestID = Quests.SkipLast(1).TakeWhile(quest => quest.endCount > 0).LastOrDefault()?.questID ?? FirstQuestID - 1;

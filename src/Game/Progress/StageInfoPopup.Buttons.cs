@@ -74,6 +74,7 @@ public sealed partial class StageInfoPopup
         mQuestView = QuestView.NONE;
         goQuestInfo.SetActive(false);
         questResult.Root.SetActive(false);
+        roadFeast.Object.SetActive(false);
     }
 
     /// <summary>On with another star or stage: at once when it is on the same water, else by way of its map.</summary>

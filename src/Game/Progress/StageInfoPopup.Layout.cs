@@ -21,6 +21,7 @@ public sealed partial class StageInfoPopup
         popup.BuildPrize(window);
         popup.BuildButtons(window);
         popup.questResult = QuestResult.Build(popup.Object, popup.OnClickResult);
+        popup.roadFeast = RoadFeast.Build(popup.Object, popup.OnClickResult);
     }
 
     void BuildFish(SceneObject window)

@@ -15,6 +15,7 @@ public sealed partial class StageInfoPopup : Component, IBackKey
 
     public SceneObject goQuestInfo { get; set; } = null!;
     public QuestResult questResult { get; set; } = null!;
+    public RoadFeast roadFeast { get; set; } = null!;
     public Label labStageNum { get; set; } = null!;
     public SceneObject goStarGrp { get; set; } = null!;
     public SceneObject[] goStar { get; set; } = [];
@@ -66,8 +67,13 @@ public sealed partial class StageInfoPopup : Component, IBackKey
         mQuestView = QuestView.Result;
         mQuestData = Quests.GetQuestData(questID);
         goQuestInfo.SetActive(false);
-        questResult.SetInfo(questID);
-        questResult.Root.SetActive(true);
+        if (Quests.GetResultQuestData() is { endCount: 1 } won && RoadRules.StageOf(won.questID) == RoadRules.Stages)
+            roadFeast.Show(won);
+        else
+        {
+            questResult.SetInfo(questID);
+            questResult.Root.SetActive(true);
+        }
         if (SelectMapPanel.Instance is not { } lobby)
             return;
         lobby.UpdateRoadPoint();

@@ -40,7 +40,7 @@ public class SoundArtTests
             yield return $"{name}: {loudness:f0} LUFS";
         if (isLoop && name.StartsWith("BGM_") && UnevennessOf(samples) is > 4 and var uneven)
             yield return $"{name}: {uneven:f1} units between its soft and its loud parts";
-        if (clip.Length > (name == "RodCast" ? 0.95f : isBackground ? 120 : 4))
+        if (clip.Length > name switch { "RodCast" => 0.95f, "RoadDone" => 11, _ => isBackground ? 120 : 4 })
             yield return $"{name}: {clip.Length:f1} s long";
         if (SeamOf(kept, isLoop) is > 0.01 and var seam)
             yield return $"{name}: a click of {seam:f3} at its ends";

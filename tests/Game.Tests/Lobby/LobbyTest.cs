@@ -29,7 +29,7 @@ public sealed class LobbyTest : NetTest
         server.Answer(4012, attendance);
         GameLoop.Step(5);
         if (Hub.CheckDailyFlow == 3)
-            Hub.CheckDailyFlow = 100;
+            Hub.DestoryDailyBonusEvent();
         GameLoop.Step(5);
 
         Assert.Equal((100, true), (Hub.CheckDailyFlow, NoticeMgr.Instance.bEndNotice));

@@ -23,8 +23,8 @@ public static partial class UiKit
         Poster("notice_contest", 105, "trophy", "contest_most", "contest_big", "bucks");
         Poster("notice_gold_fish", 101, "gold_fish_king", "gold_fish", "gotcha", "energy");
 
-        Holding("offer_gear", PosterArt.Width, PosterArt.Height, (c, w, h, things) => PosterArt.Feature(c, w, h, 107, "gear_pack", things));
-        Holding("offer_level", PosterArt.Width, PosterArt.Height, (c, w, h, things) => PosterArt.Feature(c, w, h, 103, "trophy", things));
+        Holding("offer_gear", PosterArt.Width, PosterArt.Height, (c, w, h, _) => PosterArt.Feature(c, w, h, 107, "gear_pack"));
+        Holding("offer_level", PosterArt.Width, PosterArt.Height, (c, w, h, _) => PosterArt.Feature(c, w, h, 103, "trophy"));
         Pack("pack_gear", Palette.Sea5, "gear_pack");
         Pack("pack_items", Palette.Grape, "item_pack");
         Pack("pack_wow", Palette.Coral, "wow_pack");

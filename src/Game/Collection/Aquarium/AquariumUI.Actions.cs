@@ -1,3 +1,4 @@
+using System.Numerics;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -53,10 +54,18 @@ public sealed partial class AquariumUI
                 ShowReward(fish.IsRare, fish.Price, reply.data.SC, reply.data.bucks);
                 return;
             }
-            Player.Instance.SetPendingMoney(reply.data.SC, reply.data.bucks);
-            (fish.IsRare ? Hub.VFX_GetReward_Bucks : Hub.VFX_GetReward_Coin).ShowEffect(from);
-            After(FlightTime, Popups.ChangeTempPlayerCoinsBucks);
+            LetMoneyFly(from, !fish.IsRare, fish.IsRare, reply.data.SC, reply.data.bucks);
         });
+    }
+
+    void LetMoneyFly(Vector3 from, bool hasCoins, bool hasBucks, int coins, int bucks)
+    {
+        Player.Instance.SetPendingMoney(coins, bucks);
+        if (hasCoins)
+            Hub.VFX_GetReward_Coin.ShowEffect(from);
+        if (hasBucks)
+            Hub.VFX_GetReward_Bucks.ShowEffect(from);
+        After(FlightTime, Popups.ChangeTempPlayerCoinsBucks);
     }
 
     /// <param name="opened">Called when the player has the new place.</param>
@@ -77,9 +86,10 @@ public sealed partial class AquariumUI
 
     public void OnClickAllSell(SceneObject button) => Popups.OpenSellAquaPopup(CheckAllSellPrice(), CheckAllSellPriceGem());
 
-    public void SellAllFish() => Act<Result_9015>(9015, new GameJsonDataHeader(), reply =>
+    /// <param name="from">Where the money flies from.</param>
+    public void SellAllFish(Vector3 from) => Act<Result_9015>(9015, new GameJsonDataHeader(), reply =>
     {
-        (Player.Instance.coins, Player.Instance.bucks) = (reply.data.SC, reply.data.bucks);
+        LetMoneyFly(from, CheckAllSellPrice() > 0, CheckAllSellPriceGem() > 0, reply.data.SC, reply.data.bucks);
         own.aqua_list.RemoveAll(fish => !reply.data.aqua_list.Exists(left => left.position == fish.position));
     });
 

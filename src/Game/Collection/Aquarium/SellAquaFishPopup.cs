@@ -28,7 +28,7 @@ public sealed class SellAquaFishPopup : Component, IBackKey
     {
         Objects.Destroy(Object);
         if (button.Name == "2_positive_btn")
-            AquariumUI.Instance?.SellAllFish();
+            AquariumUI.Instance?.SellAllFish(button.Position with { Z = 0 });
     }
 
     public bool CheckBackKey()

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -12,7 +13,7 @@ public sealed class cSystemIdle : GameSystem
     // lessons that begin with the quest of their number
     static readonly int[] QuestLessons = [1, 2, 3, 4, 5, 6, 8, 9, 12, SpotLesson];
 
-    bool bIsLoadingMap, bBegenTouch, bEndTournamentPopup, bSetCastTrue, isArmed;
+    bool bIsLoadingMap, bBegenTouch, bEndTournamentPopup, bSetCastTrue, isArmed, isGoalDue;
     float begin_y, fCanCastTime;
 
     static MainQuestMgr Quests => Hub.mainQuest_Mamanger;
@@ -36,8 +37,14 @@ public sealed class cSystemIdle : GameSystem
 
     public override void Update()
     {
-        if (bEndTournamentPopup || IsTournamentOver() || IsQuestBusy() || IsMapLoading())
+        if (bEndTournamentPopup || IsTournamentOver() || IsQuestBusy() || IsMapLoading() || Screen.IsArriving)
             return;
+        if (isGoalDue)
+        {
+            isGoalDue = false;
+            StageInfoPopup.Instance?.ShowQuest(Quests.currentQuestNumber - MainQuestMgr.FirstQuestID, true);
+            return;
+        }
         if (!QuestPopup.CheckViewQuest() || !Screen.IsBattleStart)
             return;
         Hub.m_bBlockCheck = Popups.bRankUpBlock = false;
@@ -150,14 +157,19 @@ public sealed class cSystemIdle : GameSystem
         EventManager.Instance?.ResetFishing();
     }
 
-    static void ContinueQuest()
+    void ContinueQuest()
     {
         if (!Hub.m_bIsBattleQuest)
             return;
+        var map = Hub.GetGameMain.SelectMap;
+        var isNew = !bIsLoadingMap && map > RoadRules.FirstMap && Hub.spotAlbumQuestt_Mgr.GetCatchFishCount(map - RoadRules.FirstMap) == 0;
         if (Quests.IsEndCurrentQuest())
             Quests.SendQuestDone(Quests.currentQuestNumber);
-        else if (Quests.m_bIsShowDescInMap)
-            StageInfoPopup.Instance?.ShowQuest(Quests.currentQuestNumber - MainQuestMgr.FirstQuestID, true);
+        else if (isNew || Quests.m_bIsShowDescInMap)
+        {
+            isGoalDue = Quests.m_bIsShowDescInMap;
+            Screen.ShowArrival(map, isNew);
+        }
     }
 
     // ---- waiting for the swipe

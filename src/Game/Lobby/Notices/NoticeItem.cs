@@ -1,5 +1,6 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -8,8 +9,17 @@ public sealed class NoticeItem : Component, IBackKey
 {
     const float Width = 490, Height = 779;
 
+    /// <summary>The pictures serve every language, so the game says what they are about, and where the picture leaves room. By the notice's number.</summary>
+    static readonly Dictionary<int, (float Y, Func<string> Name, Func<string> Text)> Words = new()
+    {
+        [1] = (222, static () => Texts.GetSpecialDaily(3), static () => Texts.GetSpecialDaily(2)),
+        [2] = (-30, static () => Texts.getFishName(FishRules.BigGoldFish), static () => Texts.GetRoadAdd(40)),
+    };
+
     public Picture mNoticeTexture { get; set; } = null!;
     public Label labTerm { get; set; } = null!;
+    public Label labName { get; set; } = null!;
+    public Label labText { get; set; } = null!;
     public SceneObject CloseAlone { get; set; } = null!;
     public SceneObject CloseAndGo { get; set; } = null!;
     public SceneObject goNoMore { get; set; } = null!;
@@ -18,6 +28,10 @@ public sealed class NoticeItem : Component, IBackKey
     public bool Show(NoticeData notice, byte[] picture, bool canGo, bool canHide)
     {
         labTerm.Text = $"{DeviceTimeZone.GetDate(notice.stTime)} ~ {DeviceTimeZone.GetDate(notice.endTime)}";
+        var ribbon = labName.Object.Parent!;
+        ribbon.SetActive(Words.TryGetValue(notice.nIndex, out var words));
+        if (ribbon.ActiveSelf)
+            (labName.Text, labText.Text, ribbon.LocalPosition) = (words.Name(), words.Text(), new(0, words.Y, 0));
         SetButton(canGo);
         goNoMore.SetActive(canHide);
         return mNoticeTexture.Take(picture);
@@ -45,7 +59,10 @@ public sealed class NoticeItem : Component, IBackKey
         item.mNoticeTexture = window.Group("mNoticeTexture", (0, 66)).Add<Picture>();
         item.mNoticeTexture.SetSize(Width, Height);
         item.mNoticeTexture.Pressed = notices.OnClickNotice;
-        item.labTerm = window.Label("labTerm", "", (0, -300), TextStyles.CaptionOver with { Size = 15 }, Width - 40);
+        var ribbon = window.Sprite("Ribbon", "ribbon/coral", default, 430, 92).Object;
+        item.labName = ribbon.Label("labName", "", (0, 10), TextStyles.Banner with { Size = 30 }, 310);
+        item.labText = ribbon.Label("labText", "", (0, -74), TextStyles.BodyOver with { Size = 20 }, 430, 54);
+        item.labTerm = window.Label("labTerm", "", (0, -298), TextStyles.BodyOver with { Size = 17 }, Width - 40);
 
         item.CloseAlone = window.Group("Btn_Grp_0", (0, -376));
         item.CloseAlone.Button("CloseBtn", Texts.GetStringByKey("Notice_Close"), default, ButtonSkins.Sea).Pressed = notices.OnClickClose;

@@ -76,7 +76,7 @@ public sealed class SelectMapControl : UIControl
                 Hub.bShowDailyPopUp = false;
                 Hub.ShowDailyBonus(true);
                 break;
-            case DayDone when !bCheckTutorial && AreNoticesRead() && IsOfferOver() && !Hub.m_bBlockCheck:
+            case DayDone when !bCheckTutorial && Hub.IsEnableSceneTouchEvent() && AreNoticesRead() && IsOfferOver() && !Hub.m_bBlockCheck:
                 bCheckTutorial = true;
                 TutorialMgr.Instance?.CheckSelectMapTutorial();
                 break;

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -12,10 +13,12 @@ public sealed partial class SelectMapPanel
 
     void ShowNextStage()
     {
-        if (Hub.mainQuest_Mamanger.GetNextOnRoad() is not { } quest)
+        var road = Hub.mainQuest_Mamanger;
+        if (road.IsRoadDone || road.GetNextOnRoad() is not { } quest)
         {
-            labNextStage.Text = Texts.GetRoadAdd(2);
-            labNextGoal.Text = Texts.GetRoadAdd(11);
+            nextStagePicture.Name = $"stage_{RoadRules.LastMap}";
+            labNextStage.Text = Texts.GetRoadAdd(37);
+            labNextGoal.Text = road.Stars < road.AllStars ? Texts.GetRoadAdd(39).Replace("#", GlobalData.Amount(road.AllStars - road.Stars)) : Texts.GetRoadAdd(11);
             labNextCount.Text = "";
             return;
         }

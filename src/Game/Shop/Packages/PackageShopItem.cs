@@ -28,8 +28,7 @@ public sealed class PackageShopItem : Component
         var shown = card.Group("textureBg", (0, 42)).Add<Picture>();
         shown.SetSize(556, 150);
         shown.Take(picture);
-        foreach (var (i, thing) in contents.Index())
-            RewardIconMgr.Build(card, $"Reward_{i}", (-248 + i * 78, -78), 50).SetIcon(thing.pID, thing.pCount);
+        card.Contents([.. contents.Select(static thing => (thing.pID, thing.pCount))], (-92, -60), 376, 42);
         var left = package.maxCount - package.buyCount;
         var buy = card.Button("Buy_btn", left > 0 ? IAPManager.GetPrice(ProductOf(package)) : Hub.m_UI_SystemFont.GetStore_Equip(36), (192, -64), ButtonSkins.Green, 176, 52);
         (buy.IsDisabled, buy.Pressed) = (left <= 0, item.OnClickBuy);

@@ -16,7 +16,7 @@ public sealed partial class PackageShopMgr
 
     public void CloseLvPack(SceneObject? button = null) => Objects.DestroyNow(lvPack.Alive()?.Object);
 
-    void ShowLvPack(PackageListData? package)
+    void ShowLvPack(PackageListData? package, List<PackageItemData> contents)
     {
         CloseLvPack();
         if (package is null)
@@ -26,7 +26,7 @@ public sealed partial class PackageShopMgr
         }
         lvPackage = package;
         lvPack = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/UI/", "LevelPackage", Hub.UI_Root_prefab_Popup).Get<SpecialPackageItem>()!;
-        lvPack.InitItem(packagePics[package.pURL], IAPManager.GetPrice(PackageShopItem.ProductOf(package)));
+        lvPack.InitItem(packagePics[package.pURL], Texts.GetSpecialStore(1), [.. contents.Select(static thing => (thing.pID, thing.pCount))], IAPManager.GetPrice(PackageShopItem.ProductOf(package)));
         if (package.buyCount >= package.maxCount)
             lvPack.ShowSoldOut();
     }

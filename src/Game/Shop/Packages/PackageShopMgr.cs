@@ -105,7 +105,7 @@ public sealed partial class PackageShopMgr : Component, IBackKey
         isAsking = false;
         if (type == LevelPack)
         {
-            ShowLvPack(found.package_list.FirstOrDefault());
+            ShowLvPack(found.package_list.FirstOrDefault(), found.pItemList);
             yield break;
         }
         packages = found;

@@ -9,6 +9,8 @@ public sealed class SpecialPackageItem : Component
     const float Width = 490, Height = 779;
 
     Picture mTexture = null!;
+    Label title = null!;
+    SceneObject paper = null!;
     Button buy = null!;
 
     [Template("Assets/AB_Prefab/prefabs/special_package_item")]
@@ -35,6 +37,9 @@ public sealed class SpecialPackageItem : Component
         window.Sprite("Frame", "framed", (0, 66), Width + 12, Height + 12);
         item.mTexture = window.Group("mTexture", (0, 66)).Add<Picture>();
         item.mTexture.SetSize(Width, Height);
+        item.title = window.Sprite("Ribbon", "ribbon/coral", (0, 392), 420, 92).Object.Label("Title", "", (0, 10), TextStyles.Banner with { Size = 32 }, 300);
+        item.paper = window.Card("Paper", (0, -226), 452, 164).Object;
+        item.paper.PracticeNote(-62);
         panel.WayOut = window.RoundButton("Close_btn", "sign/close", (Width / 2 - 22, Height / 2 + 40), "coral", 50);
         panel.WayOut.Pressed = close;
         item.buy = window.Button("Buy_btn", "", (0, -376), ButtonSkins.Green, 290, 70).ByHandOnly();
@@ -49,8 +54,10 @@ public sealed class SpecialPackageItem : Component
     }
 
     /// <summary>False when the file is no picture.</summary>
-    public bool InitItem(byte[] picture, string price)
+    public bool InitItem(byte[] picture, string name, IReadOnlyList<(int Id, int Count)> contents, string price)
     {
+        title.Text = name;
+        paper.Contents(contents, (0, 40), 430, 52);
         buy.Caption().Text = price;
         return mTexture.Take(picture);
     }

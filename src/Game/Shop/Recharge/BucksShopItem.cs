@@ -23,12 +23,12 @@ public sealed class BucksShopItem : Component
         card.Sprite("Water", Waters[row.orderNum % Waters.Length], (picture.X, picture.Y), picture.Width, picture.Height);
         card.Sprite("sprIcon", $"bshop_icon_{row.iconID}", (picture.X, picture.Y), picture.Height * 1.25f, picture.Height * 0.875f);
         var middle = isWide ? 126 : 0;
-        card.Label("labName", item.Name, (middle, isWide ? 40 : -20), TextStyles.Head with { Size = isWide ? 28 : 22 }, isWide ? 300 : 250);
+        card.Label("labName", NameOf(row), (middle, isWide ? 40 : -20), TextStyles.Head with { Size = isWide ? 28 : 22 }, isWide ? 300 : 250);
         item.BuildPrice(card, (middle, isWide ? -38 : -62), isWide ? 290 : 244, isWide ? 64 : 50);
         item.BuildChips(card, (picture.X - picture.Width / 2 + 52, 88), (width / 2 - 56, 88));
     }
 
-    string Name => row.getSortID switch
+    public static string NameOf(BucksShopData row) => row.getSortID switch
     {
         0 => GlobalData.Count(row.getAmount, "Coins"),
         1 => GlobalData.Count(row.getAmount, "Bucks"),

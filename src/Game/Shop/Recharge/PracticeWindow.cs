@@ -20,9 +20,10 @@ public sealed class PracticeWindow : Component, IBackKey
         var window = Ui.Window("Practice_Store", 500, 460);
         var till = window.Add<PracticeWindow>();
         window.Title().Says(static texts => texts.GetStore_Equip(9));
-        window.Sprite("Glow", "glow/sun", (0, 92), 220, 170);
-        window.Sprite("Product", "", (0, 92), 130, 92);
-        window.Label("Price", "", (0, -8), TextStyles.Head with { Size = 32 });
+        window.Sprite("Glow", "glow/sun", (0, 100), 220, 170);
+        window.Sprite("Product", "", (0, 100), 130, 92);
+        window.Label("Name", "", (0, 22), TextStyles.Head with { Size = 24 }, 430);
+        window.Label("Price", "", (0, -22), TextStyles.Head with { Size = 32 });
         window.Label("Note", "", (0, -70), TextStyles.Soft, 420, 60).Says(static texts => texts.GetStore_Equip(44));
         window.Button("Cancel_btn", "", (-112, -160), ButtonSkins.Grey, 206, 72).Says(static texts => texts.GetPopup_Message(2)).Pressed = till.OnClick;
         window.Button("Buy_btn", "", (112, -160), ButtonSkins.Green, 206, 72).ByHandOnly().Says(static texts => texts.GetStore_Equip(9)).Pressed = till.OnClick;
@@ -33,10 +34,12 @@ public sealed class PracticeWindow : Component, IBackKey
     {
         var till = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "Practice_Store", Hub.UI_Root_prefab_Popup).Get<PracticeWindow>()!;
         till.answer = answer;
+        var place = Math.Max(IAPManager.PlaceOf(product), 0);
         var icon = till.Object.Find("Product")!.Get<Sprite>()!;
-        icon.Name = Icons[Math.Max(IAPManager.PlaceOf(product), 0)];
+        icon.Name = Icons[place];
         if (icon.Name.StartsWith("icon/", StringComparison.Ordinal))
             icon.Width = icon.Height;
+        till.Object.Find("Name")!.Get<Label>()!.Text = NameOf((IAPManager.PID_KIND)place);
         till.Object.Find("Price")!.Get<Label>()!.Text = product.PriceText;
     }
 
@@ -45,6 +48,16 @@ public sealed class PracticeWindow : Component, IBackKey
         Answer(false);
         return true;
     }
+
+    static string NameOf(IAPManager.PID_KIND product) => product switch
+    {
+        <= IAPManager.PID_KIND.PID_gem_4000 => RechargePurchase.Instance?.GetMembershipData(product) is { } row ? BucksShopItem.NameOf(row) : Texts.GetBucks(),
+        IAPManager.PID_KIND.PID_member30 => $"{Texts.GetMembership(0)} · {Texts.GetMembership(3)}",
+        IAPManager.PID_KIND.PID_member7 => $"{Texts.GetMembership(0)} · {Texts.GetMembership(4)}",
+        IAPManager.PID_KIND.PID_specialpack or IAPManager.PID_KIND.PID_megapack => Texts.GetSpecialStore(2),
+        IAPManager.PID_KIND.PID_itempack1 or IAPManager.PID_KIND.PID_itempack2 => Texts.GetSpecialStore(1),
+        _ => Texts.GetSpecialStore(13),
+    };
 
     void OnClick(SceneObject button) => Answer(button.Name == "Buy_btn");
 

@@ -23,7 +23,8 @@ static class PosterArt
         Scenery.At(canvas, 283 - 270, 300 - 270, 1, () => EffectArt.Rays(canvas, 540, 540));
         Scenery.At(canvas, 283, 300, 4.4f, () => IconPainter.Paint(canvas, Icons.Find(main)!, Palette.Line));
         EffectArt.Confetti(canvas, Width, 620);
-        Pedestal(canvas, others);
+        if (others.Length > 0)
+            Pedestal(canvas, others);
     });
 
     /// <summary>A pack, and beside it what it holds.</summary>

@@ -20,6 +20,7 @@ static class Jingles
         new("ResultBadge", -21, () => Bright(160, 1, "G5 D6 - - - - - -", "G")),
         new("ResultRecord", -18, () => Bright(150, 1, "D5 G5 B5 D6 - - - -", "G")),
         new("ResultEnd", -21, () => Bright(120, 1, "B4 G4 - - - - - -", "G")),
+        new("RoadDone", -16, RoadDone),
         new("EFF_VS", -17, Versus),
         new("EFF_SUCC", -19, () => new Tape(1.8f).Glitter(0, 1, 0.25f, 79, 83, 86, 91, 98).Room(0.12f, 0.9f)),
         new("EFF_ROUND", -17, () => Drummed(new Score(126, 4, 1, ring: 1.2f), "x . x x - - - -", "G4+D5 . G4+D5 D5+G5 - - - -")),
@@ -49,6 +50,20 @@ static class Jingles
             .Chords(Guitar, -5, -0.3f, 2, "01234").Bass(-4, 2, "R").Beat(Drums.Tom, -3, 0, 0.5f, "x o o x . o x . x . . .")
             .Beat(Drums.Brush, -14, 0.3f, 2, ". . x");
         return score.Tape.Room(0.14f, 1.2f);
+    }
+
+    /// <summary>The longest of all, since it is heard once.</summary>
+    static Tape RoadDone()
+    {
+        var score = new Score(138, 4, 5, ring: 2);
+        const string tune = """
+            D5 D5 G5 - B5 - A5 G5 | E5 G5 C6 - B5 - G5 - | D5 G5 A5 - B5 - A5 - |
+            G5 B5 D6 - C6 B5 A5 B5 | G5+D6 - - - - - - -
+            """;
+        score.From(0, 5, "G C D G G")
+            .Melody(Marimba, 0, 0, 0.5f, tune).Melody(Strings, -4, 0.3f, 0.5f, tune).Melody(Celesta, -8, -0.3f, 0.5f, tune)
+            .Chords(Guitar, -5, -0.3f, 2, "01234").Bass(-4, 2, "R").Beat(Drums.Tom, -5, 0, 0.5f, "x . o o x . o o").Beat(Drums.Brush, -14, 0.3f, 1, ". x");
+        return score.Tape.Glitter(8.7f, 0.5f, 0.2f, 79, 83, 86, 91).Room(0.15f, 1.4f);
     }
 
     /// <summary>Not a scolding: a shrug, and the line hangs loose.</summary>

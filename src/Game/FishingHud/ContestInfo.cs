@@ -1,0 +1,29 @@
+using Ostrelle.Engine;
+using Ostrelle.Game.Art;
+
+namespace Ostrelle.Game;
+
+/// <summary>On the water of a contest, before a cast: the player's place, and the time that is left.</summary>
+public sealed class ContestInfo : Component
+{
+    Label labRanking = null!, labRemainTime = null!;
+
+    public static ContestInfo Build(SceneObject view, (float X, float Y) at)
+    {
+        var box = view.Sprite("ContestInfo", "glass", at, 370, 50).Object;
+        var info = box.Add<ContestInfo>();
+        box.Icon("Icon", "icon/contest", (-158, 1), 42);
+        info.labRanking = box.Label("labRanking", "", (-130, 1), TextStyles.Bright with { Size = 22 }, 160, align: TextAlign.Left);
+        info.labRemainTime = box.IconText("labRemainTime", "", (102, 1), TextStyles.OnDark with { Size = 20 }, "icon/clock", 32, 150).Label;
+        box.SetActive(false);
+        return info;
+    }
+
+    public override void OnEnabled()
+    {
+        var place = Hub.mTournamentDataMgr.CurrentTournament?.myRanking ?? 0;
+        labRanking.Text = place > 0 ? PersonCard.RankText(place) : Texts.GetLang_Tournament(14);
+    }
+
+    public override void Update() => labRemainTime.Text = Hub.mTournamentDataMgr.GetRemainTimeString();
+}
