@@ -54,6 +54,9 @@ public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatch
 
     public void EndDay(Account account)
     {
+        // rivals once took their time to answer, and each outcome pays shells
+        foreach (var unpaid in account.League.Duels.Where(duel => duel is { IsOver: true, TokensWon: 0 }))
+            Duels.Settle(account, unpaid);
         var last = account.LastLeague = account.League;
         account.League = new() { Day = clock.Today, Grade = last.Grade, Duels = last.Duels.FindAll(duel => !duel.IsOver) };
         last.Duels.RemoveAll(duel => !duel.IsOver);
