@@ -8,6 +8,11 @@ public sealed partial class cSystemBattle
 {
     const float LowTension = 0.4f, FishLine = 0.02f;
 
+    /// <summary>Seconds from the bite until the fish runs with all its strength. Its leap comes first, and nobody's hand is on the reel at once.</summary>
+    const float GathersFor = 4;
+
+    float sinceBite;
+
     int fishDir;
     float fFishMoveTime, fFishMoveDuration, fFishMoveStart, fFishMoveDistance;
 
@@ -18,6 +23,7 @@ public sealed partial class cSystemBattle
     void CheckDistance(float turns, int reelState)
     {
         SetFishStatus();
+        sinceBite += GameTime.Delta;
         var part = DistancePart();
         if (reelState != 0 && turns > 0 && !vipChance)
             Fight.Distance -= part * WoundIn(turns);
@@ -46,7 +52,7 @@ public sealed partial class cSystemBattle
 
     void TakeLine(float part)
     {
-        var metres = Fight.fishdata.speed * FishLine * GetCCStrRelease(Fight);
+        var metres = Fight.fishdata.speed * FishLine * GetCCStrRelease(Fight) * Gathered();
         if (guardEnable)
             metres *= 2;
         if (Player.PowerUpDistanceKeepTime > 0)
@@ -58,6 +64,12 @@ public sealed partial class cSystemBattle
             Fight.Distance += part * metres;
         if (TutorialMgr.IsPlayingTutorial)
             Fight.Distance = MathF.Min(Fight.Distance, Map.lineSnapDistance);
+    }
+
+    float Gathered()
+    {
+        var part = MathF.Min(sinceBite / GathersFor, 1);
+        return part * part;
     }
 
     void Swim()

@@ -50,7 +50,7 @@ public sealed partial class cSystemBattle : GameSystem
         OpenLog();
         vipChance = reelChance = bFreezeBattle = false;
         SetPowerMode(false);
-        (maxTension_stTime, fFishMoveTime, fPowerModeIdelTime) = (0, 0, 0);
+        (maxTension_stTime, fFishMoveTime, fPowerModeIdelTime, sinceBite) = (0, 0, 0, 0);
         Hub.ShakeTensionOnce();
         Hub.PrepareFight();
         Screen.Touch_indicator.SetActive(false);
