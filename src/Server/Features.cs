@@ -26,7 +26,7 @@ sealed class Features
         var shop = new ShopPackets(tables, rewards);
         var championship = new ChampionshipPackets(rewards, clock);
         var fishing = new FishingPackets(tables, catches, new Records(tables), league, hotTime, [championship, events, goldBars]);
-        Upkeep = new Upkeep(clock, [missions, dailyCard, club, timeAttack, league, friendship, tournaments, championship, events, goldBars]);
+        Upkeep = new Upkeep(clock, [missions, dailyCard, club, timeAttack, league, friendship, tournaments, championship, events, goldBars, gear]);
         IPackets[] all =
         [
             new TitlePackets(clock),

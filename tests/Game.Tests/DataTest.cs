@@ -12,7 +12,7 @@ public class DataTest
     public void ShippedDataIsSound() => Assert.Equal("", string.Join("\n", DataLint.Check(Data)));
 
     [Theory]
-    [InlineData("ItemData/Rod", "\"ROD_101\", 300, 300]", "\"ROD_101\"]", "ItemData/Rod.json, 101: needs 12 values")]
+    [InlineData("ItemData/Rod", "\"ROD_101\", 300, 100]", "\"ROD_101\"]", "ItemData/Rod.json, 101: needs 12 values")]
     [InlineData("ItemData/Line", "\"202\": [2,", "\"202\": [1,", "ItemData/Line.json, 201 and 202: share the index 1")]
     [InlineData("ItemData/Fish", "\"FS_007\"", "\"FS_7\"", "ItemData/Fish.json, 7: has the unknown model FS_7")]
     [InlineData("ItemData/Fish", ", 101, 0]", ", 102, 0]", "ItemData/Fish.json: has no ordinary fish for map 101, so nothing would bite there")]

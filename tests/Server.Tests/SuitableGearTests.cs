@@ -24,6 +24,15 @@ public sealed class SuitableGearTests
     }
 
     [Fact]
+    public void Gear_that_had_more_upgrades_once_is_fully_upgraded()
+    {
+        var tables = new GameTables(Path.Combine(AppContext.BaseDirectory, "assets", "Data"));
+        var account = new Account { Gear = [new() { Kind = GearKind.Rod, Id = 101, Level = 9 }, new() { Kind = GearKind.Line, Id = 201, Level = 2 }] };
+        new GearPackets(tables, new(tables, new(TimeProvider.System)), new(tables)).CatchUp(account);
+        Assert.Equal([tables.Gear[101].MaxLevel, 2], account.Gear.Select(gear => gear.Level));
+    }
+
+    [Fact]
     public void Boxes_and_shop_hold_nothing_else()
     {
         using var server = new TestServer();

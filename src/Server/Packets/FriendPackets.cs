@@ -221,21 +221,22 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
                 },
             };
         var player = Rule.Find(SimulatedPlayer.Find(request.viewUserIndex), "there is no such player");
+        var (rod, line) = (Fitting(GearKind.Rod), Fitting(GearKind.Line));
         return new()
         {
             data =
             {
-                userLv = player.Level, rodID = Fitting(GearKind.Rod), rodLv = 1 + player.Level % 9, lineID = Fitting(GearKind.Line),
-                lineLv = 1 + player.Level % 7, lureID = Fitting(GearKind.Lure), reelID = Fitting(GearKind.Reel),
+                userLv = player.Level, rodID = rod.Id, rodLv = 1 + player.Level % rod.MaxLevel, lineID = line.Id,
+                lineLv = 1 + player.Level % line.MaxLevel, lureID = Fitting(GearKind.Lure).Id, reelID = Fitting(GearKind.Reel).Id,
             },
         };
 
         Gear Own(GearKind kind) => account.EquippedGear(kind) ?? new();
 
-        int Fitting(GearKind kind)
+        GearRow Fitting(GearKind kind)
         {
             var all = tables.Gear.Values.Where(gear => gear.Kind == kind).OrderBy(gear => gear.Index).ToArray();
-            return all[Math.Min(all.Length - 1, player.Level * all.Length / 60)].Id;
+            return all[Math.Min(all.Length - 1, player.Level * all.Length / 60)];
         }
     }
 

@@ -3,7 +3,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>What a player owns, wears out, mends, improves, buys and sells.</summary>
-public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) : IPackets
+public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) : IPackets, ICatchUp
 {
     const int PayCoins = 0, PayBucks = 1, PayNothing = 2;
     const int UpgradeLesson = 4, RepairLesson = 6;
@@ -25,6 +25,13 @@ public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) :
         packets.Ask(5021, _ => new Result_5021 { data = { ratio = SalePercent } });
         packets.Change<Json_5010>(5010, RecoverLure);
         packets.Ask(5011, _ => new Result_Code());
+    }
+
+    /// <summary>Some gear had more upgrades once, which brought no more than today's few.</summary>
+    public void CatchUp(Account account)
+    {
+        foreach (var gear in account.Gear.Where(gear => gear.Kind is GearKind.Rod or GearKind.Line))
+            gear.Level = Math.Min(gear.Level, tables.Gear[gear.Id].MaxLevel);
     }
 
     static Result_5002 List(Account account) => new()

@@ -7,7 +7,7 @@ sealed record Habits(string Name)
     public int Delay { get; init; } = 10;
 
     /// <summary>Ticks until the hand is on the reel after a bite.</summary>
-    public int Surprise { get; init; } = 32;
+    public int Surprise { get; init; } = 40;
 
     /// <summary>One rage of so many comes unnoticed.</summary>
     public int MissedRage { get; init; } = 4;
@@ -23,7 +23,7 @@ sealed record Habits(string Name)
     [
         Sensible,
         new("stars") { TakesAllStars = true },
-        new("clumsy") { Delay = 14, Surprise = 48, MissedRage = 2 },
+        new("clumsy") { Delay = 14, Surprise = 80, MissedRage = 2 },
         new("restless") { IsRestless = true },
     ];
 

@@ -133,8 +133,11 @@ sealed class Outfitter(Stage stage, RoadReport report)
     {
         var gear = Player.inventory;
         if (gear.GetRodDataFromID(offer.eIndex) is { } rod)
-            return rod.id == gear.m_iEquipRodID ? 1 : rod.power / (float)gear.GetEquipRodData()!.power;
-        return offer.eIndex == gear.m_iEquipLineID ? 1 : gear.GetLineDataFromID(offer.eIndex)!.tension / gear.GetEquipLineData()!.tension;
+            return rod.id == gear.m_iEquipRodID ? Copy(rod) : rod.power / (float)gear.GetEquipRodData()!.power;
+        var line = gear.GetLineDataFromID(offer.eIndex)!;
+        return line.id == gear.m_iEquipLineID ? Copy(line) : line.tension / gear.GetEquipLineData()!.tension;
+
+        static float Copy(GearData own) => own.IsFullyUpgraded ? 0 : 1;
     }
 
     void UseBest<T>(int kind, List<T> all, Func<T, float> strength) where T : GearData

@@ -43,6 +43,22 @@ public sealed class ModelTest : NetTest
     }
 
     [Fact]
+    public void Every_upgrade_is_felt_and_all_together_leave_the_next_piece_better()
+    {
+        foreach (var rod in Gear.rodList)
+            Check(rod, rod.getPowerByLevel);
+        foreach (var line in Gear.lineList)
+            Check(line, line.getTensionByLevel);
+
+        static void Check(GearData gear, Func<int, int> strength)
+        {
+            var levels = Enumerable.Range(0, gear.maxLevel).Select(strength).ToList();
+            Assert.All(levels.Zip(levels.Skip(1)), step => Assert.True(step.Second >= step.First + 3, $"{gear.id} hardly gains"));
+            Assert.InRange(levels[^1] / (float)levels[0], 1.04f, 1.12f);
+        }
+    }
+
+    [Fact]
     public void The_first_copy_is_owned_the_others_are_spares_and_sorting_keeps_what_is_equipped()
     {
         Gear.AddRodByID(105, 5001, 3);

@@ -31,7 +31,7 @@ public sealed class BossTest : FishingTest
         {
             ExtRandom.Seed(seed);
             Hook(boss, GradeOf(seed * 37 % 100));
-            Fight(new(delay: 10) { Surprise = 32, MissedRage = 4 });
+            Fight(new(delay: 10) { Surprise = 40, MissedRage = 4 });
             landed += State == eState.Catch ? 1 : 0;
             GoOnTo(eState.Idle);
         }

@@ -29,9 +29,9 @@ public sealed class FightTest : FishingTest
         Assert.Equal(3, Net.m_iLogFailCause);
     }
 
-    /// <summary>Strong fish run, but not before a hand is on the reel.</summary>
+    /// <summary>Strong fish run, but the leap comes first.</summary>
     [Theory, MemberData(nameof(Trips))]
-    public void Who_is_not_ready_has_more_than_a_second(int map, int rod, int line, int grade)
+    public void Who_takes_hold_late_still_has_a_fight(int map, int rod, int line, int grade)
     {
         Equip(rod, line);
         LetFishRage();
@@ -41,11 +41,14 @@ public sealed class FightTest : FishingTest
             {
                 ExtRandom.Seed(seed);
                 Hook(fish, grade + 1);
-                GameLoop.Step((int)(1.25f * GameTime.TicksPerSecond));
-                Assert.True(State == eState.Battle, $"fish {fish} is gone");
+                var room = LineLeft;
+                GameLoop.Step((int)(2.5f * GameTime.TicksPerSecond));
+                Assert.True(State == eState.Battle && LineLeft > 0.4f * room, $"fish {fish} has taken the line");
                 GoOnTo(eState.Idle);
             }
     }
+
+    static float LineLeft => MapManager.Instance!.mapSetting!.lineSnapDistance - GameData.Instance.Distance;
 
     /// <summary>Beginners can't lose by tension: the fight stands still until they let go.</summary>
     [Fact]
