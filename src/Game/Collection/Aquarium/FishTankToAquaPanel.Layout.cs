@@ -16,6 +16,7 @@ public sealed partial class FishTankToAquaPanel
         window.CloseButton("30_back_btn", panel.OnClickBtn);
         var film = window.Button("20_ADGrowBtn", Hub.m_SourceTextData.Pair(Hub.m_UI_SystemFont.GetAqua(6), Hub.m_UI_SystemFont.GetMembership(12)), (0, -212), ButtonSkins.Yellow, 420, 64, "sign/play");
         film.Pressed = panel.OnClickBtn;
+        film.Object.SetActive(!IsLesson);
         film.IsDisabled = !AdManager.Instance!.GetIsReady(true);
         return window;
     }
@@ -42,7 +43,8 @@ public sealed partial class FishTankToAquaPanel
         card.Label("Time", Write(AquariumRules.GrowingTime(isRare, isFast, Catch.ExpPoint)), (0, 10), TextStyles.Value, 240);
         card.Label("PriceText", Texts.GetAqua(8), (0, -26), TextStyles.Caption with { Size = 15 }, 240);
         card.IconText("Price", price, (0, -54), TextStyles.Value, money, 36, 240);
-        card.Button(name, $"{energy}", (0, -130), skin, 220, 66, "icon/energy").Pressed = OnClickBtn;
+        var isGift = isFast && IsLesson;
+        card.Button(name, isGift ? Texts.GetMembership(12) : $"{energy}", (0, -130), skin, 220, 66, isGift ? "" : "icon/energy").Pressed = OnClickBtn;
     }
 
     static string Write(TimeSpan time)

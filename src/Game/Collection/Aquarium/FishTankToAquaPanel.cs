@@ -15,6 +15,9 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
     int growType;
     bool isSent;
 
+    /// <summary>The guide gives the first growth away.</summary>
+    static bool IsLesson => TutorialMgr.Instance?.IsPlayingLesson(Lesson) == true;
+
     public static FishTankToAquaPanel? Instance => Living<FishTankToAquaPanel>.One;
 
     static GameData Catch => GameData.Instance;
@@ -64,7 +67,7 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
 
     void SendAddFishToAqua(int type)
     {
-        growType = TutorialMgr.Instance!.IsPlayingLesson(Lesson) ? LessonGrow : type;
+        growType = IsLesson ? LessonGrow : type;
         if (AquariumUI.Instance!.EmptySlotState() is var room and not AquaRoom.Free)
             Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, room == AquaRoom.ForSale ? BuySlot : AllTaken);
         else if (growType == AdvertGrow && AdManager.Instance!.GetIsReady(true))
