@@ -118,7 +118,7 @@ public sealed partial class FaceBookID_Login_UI : Component
                 LogIn();
                 break;
             default:
-                Hub.popup_control.ShowGeneralPopup(PopupType.OK, 31);
+                Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.ConnectionLost);
                 break;
         }
     }
@@ -136,7 +136,7 @@ public sealed partial class FaceBookID_Login_UI : Component
     public static void OnRefused(int packet)
     {
         if (Instance is not null && Needed.Contains(packet))
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, 31);
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.ConnectionLost);
     }
 
     /// <summary>Wherever it hangs, the player gets to know and can leave. The time in which they read something doesn't count.</summary>
@@ -150,7 +150,7 @@ public sealed partial class FaceBookID_Login_UI : Component
                 waited += GameTime.RealDelta;
         }
         if (GameMain.Instance is { CurrentScene: GameMain.SceneNum.Logo, Changed: false })
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, 31);
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.ConnectionLost);
     }
 
     IEnumerator SayNameIsTaken()
@@ -160,6 +160,6 @@ public sealed partial class FaceBookID_Login_UI : Component
         nickErrorMsg.Object.SetActive(true);
         yield return Wait.RealSeconds(1.5f);
         nickErrorMsg.Object.SetActive(false);
-        Hub.popup_control.ShowGeneralPopup(PopupType.OK, 31);
+        Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.ConnectionLost);
     }
 }

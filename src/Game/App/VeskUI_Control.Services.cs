@@ -25,7 +25,7 @@ public sealed partial class VeskUI_Control
             popup_control.HideGeneralPopup();
         if (!isReachable && !isNetError)
         {
-            popup_control.ShowGeneralPopup(PopupType.None, 32);
+            popup_control.ShowGeneralPopup(PopupType.None, MessageBook.Failed);
             if (IsInBattle && StateManager.Instance is { gameState: eState.Lure or eState.Battle })
                 PauseBattle();
         }

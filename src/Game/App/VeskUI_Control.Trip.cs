@@ -125,7 +125,7 @@ public sealed partial class VeskUI_Control
             case 2: popup_control.ShowGeneralPopup(PopupType.OK, 10131); break;
             case 3: popup_control.ShowGeneralPopup(PopupType.OK, 10132); break;
             case 4 when rival_Manager.IsFriendBattle: popup_control.ShowGeneralPopup(PopupType.OK, m_UI_SystemFont.GetLocalString(41)); break;
-            case 4: popup_control.ShowGeneralPopup(PopupType.YesNo, 71); break;
+            case 4: popup_control.ShowGeneralPopup(PopupType.YesNo, MessageBook.EnergyShort); break;
         }
     }
 

@@ -46,6 +46,9 @@ public abstract class GearData : IComparable<GearData>
     public int UpgradePoints => GearRules.PointsForUpgrade(GearGrade, upgradeLevel);
     protected abstract int GearGrade { get; }
 
+    /// <summary>What the next upgrade brings, in words.</summary>
+    public abstract string[] NextLevel { get; }
+
     /// <summary>In words, for one that can't be upgraded.</summary>
     public string WhyNoUpgrade(UI_SystemFont texts) => IsFullyUpgraded
         ? texts.GetImpossibleUpgrade(1)

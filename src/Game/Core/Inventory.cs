@@ -48,6 +48,7 @@ public sealed partial class Inventory
 
     public RodData? GetRodDataFromID(int id) => rodList.Find(rod => rod.id == id);
     public LineData? GetLineDataFromID(int id) => lineList.Find(line => line.id == id);
+    public GearData? GetRodOrLine(int id) => (GearData?)GetRodDataFromID(id) ?? GetLineDataFromID(id);
     public LureData? GetLureDataFromID(int id) => lureList.Find(lure => lure.id == id);
     public ReelData? GetReelDataFromID(int id) => reelList.Find(reel => reel.id == id);
     public ItemData? GetItemDataFromID(int id) => itemList.Find(item => item.id == id);

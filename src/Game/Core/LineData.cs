@@ -17,6 +17,12 @@ public sealed class LineData : GearData
     public int getTensionByLevel(int lv) => (int)(tensionBase + tensionOffset * lv);
     public float getSnapDistanceByLv(int lv) => lineSnapDistance + gearRatio * lv * 1.5f;
 
+    public override string[] NextLevel =>
+    [
+        $"{Hub.m_SourceTextData.Get_TEN()} {getTensionByLevel(upgradeLevel)} → {getTensionByLevel(upgradeLevel + 1)}",
+        $"{Texts.GetBattle_Pause(4)} {InvenLine.Distance(SnapDistance)} → {InvenLine.Distance(getSnapDistanceByLv(upgradeLevel + 1))}",
+    ];
+
     protected override void SetStrength(int level) => tension = getTensionByLevel(level);
 
     public static LineData Read(TableRow row)

@@ -22,6 +22,8 @@ public sealed class RodData : GearData
 
     public void SetMaxDuration() => curMaxDuration = curDuration = duration;
 
+    public override string[] NextLevel => [$"{Hub.m_SourceTextData.Get_STR()} {power} → {getPowerByLevel(upgradeLevel + 1)}"];
+
     protected override void SetStrength(int level) => power = getPowerByLevel(level);
 
     public static RodData Read(TableRow row)

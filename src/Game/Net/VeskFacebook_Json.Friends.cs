@@ -9,11 +9,11 @@ public sealed partial class VeskFacebook_Json
 {
     const int SentToday = 2;
 
-    static readonly Dictionary<int, int> NoRefusals = [], OnlyFailures = new() { [0] = 32 };
-    static readonly Dictionary<int, int> GiftRefusals = new() { [0] = 32, [SentToday] = 65, [3] = 66, [4] = 10119, [-1] = 67 };
-    static readonly Dictionary<int, int> AllGiftsRefusals = new() { [0] = 32, [4] = 10119, [-1] = 67 };
-    static readonly Dictionary<int, int> AskRefusals = new() { [0] = 32, [-4] = 76, [-3] = 68, [-2] = 67, [-1] = 79 };
-    static readonly Dictionary<int, int> AnswerRefusals = new() { [0] = 32, [-3] = 10118, [-2] = 10116, [-1] = 10117 };
+    static readonly Dictionary<int, int> NoRefusals = [], OnlyFailures = new() { [0] = MessageBook.Failed };
+    static readonly Dictionary<int, int> GiftRefusals = new() { [0] = MessageBook.Failed, [SentToday] = 65, [3] = 66, [4] = 10119, [-1] = 67 };
+    static readonly Dictionary<int, int> AllGiftsRefusals = new() { [0] = MessageBook.Failed, [4] = 10119, [-1] = 67 };
+    static readonly Dictionary<int, int> AskRefusals = new() { [0] = MessageBook.Failed, [-4] = 76, [-3] = 68, [-2] = 67, [-1] = 79 };
+    static readonly Dictionary<int, int> AnswerRefusals = new() { [0] = MessageBook.Failed, [-3] = 10118, [-2] = 10116, [-1] = 10117 };
 
     /// <summary>The friends' pictures on the road.</summary>
     public void RequestFriendList() => Send(new(3002) { Apply = ApplyFriendsOnRoad });

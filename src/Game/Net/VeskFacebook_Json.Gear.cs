@@ -82,13 +82,9 @@ public sealed partial class VeskFacebook_Json
             Popups.ShowFailed();
             return;
         }
-        Popup(12);
+        Popup(MessageBook.Repaired, MoneyFlight.CoinsPaid);
         Player.SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("coin"));
-        var sent = reply.Sent<Json_5000>();
-        if (sent.type == Rod)
-            Mend(Player.inventory.GetRodDataFromID(sent.id));
-        else if (sent.type == Line)
-            Mend(Player.inventory.GetLineDataFromID(sent.id));
+        Mend(reply.Sent<Json_5000>().id);
         ShowGear();
     }
 
@@ -96,37 +92,31 @@ public sealed partial class VeskFacebook_Json
     {
         if (reply.IsOk)
         {
-            Popup(12);
+            Popup(MessageBook.Repaired, MoneyFlight.CoinsPaid);
             Player.SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("coin"));
-            Mend(Player.inventory.GetRodDataFromID(reply.Sent<Json_5009>().rid));
-            Mend(Player.inventory.GetLineDataFromID(reply.Sent<Json_5009>().lid));
+            Mend(reply.Sent<Json_5009>().rid);
+            Mend(reply.Sent<Json_5009>().lid);
             ShowBattleGear();
         }
         else
             Popups.ShowFailed();
     }
 
-    static void Mend(RodData? rod) => rod?.curDuration = rod.curMaxDuration;
-    static void Mend(LineData? line) => line?.curDuration = line.curMaxDuration;
+    static void Mend(int id)
+    {
+        var gear = Player.inventory.GetRodOrLine(id);
+        gear?.curDuration = gear.curMaxDuration;
+    }
 
     void ApplyUpgrade(Reply reply)
     {
-        Popup(36);
-        var copies = reply.Data.Int("curCount");
+        var gear = Player.inventory.GetRodOrLine(reply.Sent<Json_5001>().id);
+        Popups.ShowUpgraded(gear?.NextLevel ?? [], gear?.UpgradePoints ?? 0);
         Player.SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("coin"));
         Player.ShowPendingMoney();
         Player.GotchaPoint = reply.Data.Int("token");
-        var sent = reply.Sent<Json_5001>();
-        if (sent.type == Rod && Player.inventory.GetRodDataFromID(sent.id) is { } rod)
-        {
-            rod.Upgrade();
-            rod.curCount = copies;
-        }
-        else if (sent.type == Line && Player.inventory.GetLineDataFromID(sent.id) is { } line)
-        {
-            line.Upgrade();
-            line.curCount = copies;
-        }
+        gear?.Upgrade();
+        gear?.curCount = reply.Data.Int("curCount");
         ShowGear();
     }
 
@@ -185,8 +175,7 @@ public sealed partial class VeskFacebook_Json
     {
         var sent = reply.Sent<Json_5004>();
         var row = reply.Data.Long("rIndex");
-        Popups.SetEquipBuyType(sent.type, sent.btype);
-        Popup(10106);
+        Popup(MessageBook.GearBought, sent.btype == 1 ? MoneyFlight.BucksPaid : MoneyFlight.CoinsPaid);
         AddGear(sent.type, sent.rID, row, reply.Data.Int("rCount"));
         Player.SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("bucks"));
         ShowGear();
@@ -199,7 +188,7 @@ public sealed partial class VeskFacebook_Json
         if (Player.inventory.lureList.Find(lure => lure.longIndex == row) is { } lure)
             AddGear(Lure, lure.id, row, lure.Quantity + 1);
         Player.SetPendingMoney(Player.coins, reply.Data.Int("coin"));
-        Popup(10100);
+        Popup(MessageBook.LureBroughtBack, MoneyFlight.BucksPaid);
         Equip_change(Lure, row);
     }
 

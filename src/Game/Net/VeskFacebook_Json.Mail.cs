@@ -64,7 +64,7 @@ public sealed partial class VeskFacebook_Json
             return;
         }
         TakeGiftTotals(reply);
-        MailPopup(88, -1, 0);
+        Popup(MessageBook.Claimed);
         Friend_MyGift_List();
     }
 
@@ -79,7 +79,7 @@ public sealed partial class VeskFacebook_Json
     void GiftRefused(Reply reply)
     {
         if (reply.Code is 0 or -2)
-            Popup(reply.Code == 0 ? 32 : 80);
+            Popup(reply.Code == 0 ? MessageBook.Failed : 80);
         Friend_MyGift_List();
     }
 
@@ -102,10 +102,10 @@ public sealed partial class VeskFacebook_Json
             if (type is >= FirstGear and <= LastGear)
                 GetItemUI.GetItem(type, reply.Data.Long("rIndex"), amount);
             else
-                MailPopup(88, type, amount);
+                Popups.ShowGeneralPopup_Mail(type, amount);
         }
         else
-            Popup(reply.Code switch { 2 => 86, 3 => 87, _ => 32 });
+            Popup(reply.Code switch { 2 => 86, 3 => 87, _ => MessageBook.Failed });
         if (reply.Code >= 1)
             GetMailList();
         else
@@ -114,7 +114,4 @@ public sealed partial class VeskFacebook_Json
 
     /// <summary>With the list come the buttons that were pressed.</summary>
     void ShowMailAgain() => Hub.firend_Manager.SetInbox_Mail_List(result_Json_4010?.mailList.Count ?? 0);
-
-    static void MailPopup(int message, int type, int amount) =>
-        Popups.ShowGeneralPopup_Mail(message, PopupType.OK, type, amount);
 }

@@ -14,7 +14,7 @@ public sealed partial class VeskFacebook_Json
     public void ReqHelpEnd(int num) => SetJsonData(4014, new Json_4014 { helpNum = num + 1 }, false);
 
     /// <summary>Opens the fish album when its list is there.</summary>
-    public void ReqAlbumQuest() => Send(new(4015) { Apply = Or(32, ApplyAlbum) });
+    public void ReqAlbumQuest() => Send(new(4015) { Apply = Or(MessageBook.Failed, ApplyAlbum) });
 
     /// <summary>Only looks whether a reward waits in the album.</summary>
     public void CheckAlbumQuest() => Send(new(4015) { Apply = ApplyAlbumCheck });
@@ -22,7 +22,7 @@ public sealed partial class VeskFacebook_Json
     /// <param name="ended">Called whatever came of it.</param>
     public void SendDoneAlbumQuest(int fID, Action ended) => Send(new(4016, new Json_4016 { fid = fID })
     {
-        Apply = Or(32, reply => Hub.RewardAlbumQuest(fID, reply.Data.Int("get_count"))), OnReturn = _ => ended(), OnNoReply = ended,
+        Apply = Or(MessageBook.Failed, reply => Hub.RewardAlbumQuest(fID, reply.Data.Int("get_count"))), OnReturn = _ => ended(), OnNoReply = ended,
     });
 
     /// <param name="ended">Called whatever came of it.</param>
@@ -39,7 +39,7 @@ public sealed partial class VeskFacebook_Json
         if (code == 1)
             Game_SpotAlubmQuestList();
         else
-            Popup(31);
+            Popup(MessageBook.ConnectionLost);
     }
 
     void ApplyMaps(Reply reply)
@@ -55,7 +55,7 @@ public sealed partial class VeskFacebook_Json
     {
         if (reply.Code == 0)
         {
-            Popup(31);
+            Popup(MessageBook.ConnectionLost);
             return;
         }
         var lesson = 0;
@@ -93,7 +93,7 @@ public sealed partial class VeskFacebook_Json
         quests.ClearList();
         if (!reply.IsOk)
         {
-            Popup(31);
+            Popup(MessageBook.ConnectionLost);
             return;
         }
         foreach (var row in reply.Read<Result_4017>().data.q_list)

@@ -103,7 +103,7 @@ public sealed partial class VeskFacebook_Json
             Hub.blockPanel.SetActive(false);
             // the login would wait for what can't come any more
             if (packet.OnNoReply is null && FaceBookID_Login_UI.Instance is not null)
-                Popup(31);
+                Popup(MessageBook.ConnectionLost);
             EndWithoutReply(packet);
         }
     }
@@ -121,7 +121,7 @@ public sealed partial class VeskFacebook_Json
                 break;
             default:
                 Hub.blockPanel.SetActive(false);
-                Popup(31);
+                Popup(MessageBook.ConnectionLost);
                 break;
         }
         EndWithoutReply(packet);

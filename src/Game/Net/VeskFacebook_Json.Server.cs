@@ -43,7 +43,7 @@ public sealed partial class VeskFacebook_Json
     {
         if (reply.Code == 0)
         {
-            Popup(31);
+            Popup(MessageBook.ConnectionLost);
             return;
         }
         GlobalData.Str_Server_Ip = reply.Data.Text("serverIP");
@@ -54,7 +54,7 @@ public sealed partial class VeskFacebook_Json
     {
         if (reply.Code == 0 || reply.IsOk && !reply.HasData)
         {
-            Popup(85);
+            Popup(MessageBook.ServerClosed);
             return;
         }
         if (reply.IsOk && !MayEnter(reply))
@@ -87,7 +87,7 @@ public sealed partial class VeskFacebook_Json
     {
         if (reply.Code == 0 || reply.IsOk && !reply.HasData)
         {
-            Popup(85);
+            Popup(MessageBook.ServerClosed);
             return false;
         }
         if (reply.IsOk)
@@ -119,7 +119,7 @@ public sealed partial class VeskFacebook_Json
             NoticeMgr.Instance?.setNotice(result_Json_2040.data.notice);
         }
         else
-            Popup(31);
+            Popup(MessageBook.ConnectionLost);
     }
 
     void ApplyAttendance(Reply reply)

@@ -90,11 +90,7 @@ public sealed partial class VeskFacebook_Json
     void ApplyItemPurchase(Reply reply)
     {
         var sent = reply.Sent<Json_5006>();
-        if (sent.type == 2)
-            Popups.SetBuyKind(1);
-        else
-            Popups.m_iBuyGet_effect_kind = sent.type + 1;
-        Popup(40);
+        Popup(MessageBook.Bought, sent.type switch { 0 => MoneyFlight.CoinsGot, 1 => MoneyFlight.EnergyGot, _ => MoneyFlight.BucksPaid });
         Player.SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("bucks"));
         Player.energy = reply.Data.Int("energy");
         SetItems(reply);
@@ -129,8 +125,7 @@ public sealed partial class VeskFacebook_Json
             Player.TempUpgrade = reply.Data.Int("tempUpgrade");
             if (reply.Sent<Json_5008>().shopindex == StoreIndex.PowerUp)
             {
-                Popups.SetBuyKind(1);
-                Popup(90);
+                Popup(MessageBook.PowerBought, MoneyFlight.BucksPaid);
                 return;
             }
             Player.ShowPendingMoney();

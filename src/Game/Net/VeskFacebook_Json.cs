@@ -15,7 +15,7 @@ public sealed partial class VeskFacebook_Json : Component
     static Player Player => Player.Instance;
     static GlobalData GlobalData => GlobalData.Instance();
 
-    static void Popup(int message) => Popups.ShowGeneralPopup(PopupType.OK, message);
+    static void Popup(int message, MoneyFlight money = MoneyFlight.None) => Popups.ShowGeneralPopup(PopupType.OK, message, money);
 
     /// <summary>The window before a trip, while it is shown.</summary>
     static PrepareWindow_New? PrepareWindow => Hub.IsRootShown(VeskUI_Control.RootPrepare) ? Hub.Prepare_grp.m_PrepareWindow : null;

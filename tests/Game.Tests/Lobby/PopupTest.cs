@@ -118,12 +118,8 @@ public sealed class PopupTest : NetTest
     {
         var player = Player;
         (player.coins, player.bucks) = (500, 80);
-        Popups.SetPopupComplete(1);
-        Popups.ShowGeneralPopup(PopupType.OK, 36);
-        Answer(true);
         (player.tempCoins, player.tempBucks) = (200, 80);
-        Popups.SetBuyKind(1);
-        Popups.ShowGeneralPopup(PopupType.OK, 40);
+        Popups.ShowGeneralPopup(PopupType.OK, 40, MoneyFlight.BucksPaid);
         Answer(true);
         Assert.Equal((500, true), (player.coins, Popups.IsGeneralPopupShown));
         GameLoop.Step(22);
@@ -139,7 +135,7 @@ public sealed class PopupTest : NetTest
     {
         var player = Player;
         var items = player.inventory.GetItemCountFromID(kind);
-        Popups.ShowGeneralPopup_Mail(88, PopupType.OK, kind, 30);
+        Popups.ShowGeneralPopup_Mail(kind, 30);
         Answer(true);
         GameLoop.Step(62);
         Assert.Equal((coins, bucks), (player.coins, player.bucks));
@@ -151,7 +147,7 @@ public sealed class PopupTest : NetTest
     public void Mail_counts_once_when_the_totals_come_while_its_message_is_open()
     {
         server.Replies[4000] = """{"ret":1,"data":{"gold":130,"gem":5,"energy":62,"ring":7,"energytime":0,"curTime":0,"e_charge_time":180,"energy_list":[]}}""";
-        Popups.ShowGeneralPopup_Mail(88, PopupType.OK, 900, 30);
+        Popups.ShowGeneralPopup_Mail(900, 30);
         Net.Energy_Sync();
         GameLoop.Step(3);
         Answer(true);

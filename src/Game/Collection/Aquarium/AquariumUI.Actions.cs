@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 // What the player does with the fish. One thing at a time: a reply belongs to the fish that it was asked for.
 public sealed partial class AquariumUI
 {
-    const int ShortOfBucks = 4, SpendFor = 3, Bucks = 1;
+    const int Bucks = 1;
     const float FlightTime = 1;
 
     AquaSlotData? toFinish;
@@ -21,7 +21,7 @@ public sealed partial class AquariumUI
         if (fish.QuickDonePrice == 0)
             AfterReallyPopup(true);
         else
-            Popups.OpenReallyPopup(Bucks, fish.QuickDonePrice, SpendFor, Texts.GetAqua(3));
+            Popups.OpenReallyPopup(Bucks, fish.QuickDonePrice, Texts.GetAqua(3), AfterReallyPopup);
     }
 
     public void AfterReallyPopup(bool bYes)
@@ -112,7 +112,7 @@ public sealed partial class AquariumUI
     static bool CanPay(int bucks)
     {
         if (Player.Instance.bucks < bucks)
-            Popups.ShowGeneralPopup(PopupType.YesNo, ShortOfBucks);
+            Popups.ShowGeneralPopup(PopupType.YesNo, MessageBook.BucksShort);
         return Player.Instance.bucks >= bucks;
     }
 

@@ -10,7 +10,7 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
 {
     const int Lesson = 2;
     const int NormalGrow = 0, EnergyGrow = 1, LessonGrow = 2, AdvertGrow = 3;
-    const int ShortOfEnergy = 71, BuySlot = 10129, AllTaken = 10130;
+    const int BuySlot = 10129, AllTaken = 10130;
 
     int growType;
     bool isSent;
@@ -73,7 +73,7 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
         else if (growType == AdvertGrow && AdManager.Instance!.GetIsReady(true))
             AdManager.Instance.ShowAd(2);
         else if (growType != AdvertGrow && Player.Instance.energy < (growType == NormalGrow ? AquariumRules.NormalEnergy : AquariumRules.FastEnergy))
-            Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, ShortOfEnergy);
+            Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, MessageBook.EnergyShort);
         else
             Send();
     }

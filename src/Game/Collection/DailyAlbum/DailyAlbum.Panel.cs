@@ -70,7 +70,7 @@ public sealed partial class DailyAlbum
                 SendCard(DrawFish(), isComplete: false);
                 break;
             case "10_BucksRenew_btn":
-                Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, Player.Instance.bucks >= DailyCardRules.RenewalBucks ? 10122 : 4);
+                Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, Player.Instance.bucks >= DailyCardRules.RenewalBucks ? MessageBook.NewCardQuestion : MessageBook.BucksShort);
                 break;
             case "14_btn_complete":
                 btnComplete.TakesInput = false;

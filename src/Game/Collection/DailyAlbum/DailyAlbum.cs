@@ -164,7 +164,7 @@ public sealed partial class DailyAlbum : Component, IBackKey
     }
 
     /// <summary>Without a card the login doesn't go on.</summary>
-    static void ShowError() => Hub.popup_control.ShowGeneralPopup(PopupType.OK, isCheckDailyAlbum ? 32 : 31);
+    static void ShowError() => Hub.popup_control.ShowGeneralPopup(PopupType.OK, isCheckDailyAlbum ? MessageBook.Failed : MessageBook.ConnectionLost);
 
     /// <summary>None of those on the card now.</summary>
     int[] DrawFish()

@@ -10,8 +10,8 @@ namespace Ostrelle.Game;
 public sealed partial class GotchaUI : Component, IBackKey
 {
     const int Paid = 0, Free = 1, InLesson = 2, Lesson = 4;
-    const int SpendFor = 2, TooPoor = 2, FilmForDraw = 1;
-    const int ShortOfBucks = 4, ShortOfHearts = 61, ShortOfShells = 10133, Explanation = 10123;
+    const int TooPoor = 2, FilmForDraw = 1;
+    const int ShortOfHearts = 61, Explanation = 10123;
 
     Result_5016.Result_5016_Inner state = new();
     GotchaDraw? current;
@@ -57,7 +57,7 @@ public sealed partial class GotchaUI : Component, IBackKey
         else if (current.Purse < price)
             ShowShortage();
         else if (current.CostsBucks || current.CostsShells)
-            Popups.OpenReallyPopup(current.CostsBucks ? 1 : 2, price, SpendFor, current.Title());
+            Popups.OpenReallyPopup(current.CostsBucks ? 1 : 2, price, current.Title(), static yes => Instance?.AfterReallyPopup(yes));
         else
             Send(Paid);
     }
@@ -138,8 +138,8 @@ public sealed partial class GotchaUI : Component, IBackKey
     void ShowShortage()
     {
         if (current!.CostsBucks)
-            Popups.ShowGeneralPopup(PopupType.YesNo, ShortOfBucks);
+            Popups.ShowGeneralPopup(PopupType.YesNo, MessageBook.BucksShort);
         else
-            Popups.ShowGeneralPopup(PopupType.OK, current.CostsShells ? ShortOfShells : ShortOfHearts);
+            Popups.ShowGeneralPopup(PopupType.OK, current.CostsShells ? MessageBook.ShellsShort : ShortOfHearts);
     }
 }

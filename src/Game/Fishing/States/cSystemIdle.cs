@@ -7,7 +7,6 @@ namespace Ostrelle.Game;
 public sealed class cSystemIdle : GameSystem
 {
     const float ArmingTime = 0.3f, SwipeLength = Ostrelle.Engine.Screen.Height / 5, Twitch = 15;
-    const int NoEnergy = 71, BrokenRod = 9, BrokenLine = 28, NoLure = 38;
     const int SpotLesson = 13, FreeFishingLesson = 15;
 
     // lessons that begin with the quest of their number
@@ -241,7 +240,7 @@ public sealed class cSystemIdle : GameSystem
         Rod.SetCast();
         if (Player.energy < Hub.spendEnergy[Hub.selectMapControl.energyCode])
         {
-            Refuse(PopupType.YesNo, NoEnergy);
+            Refuse(PopupType.YesNo, MessageBook.EnergyShort);
             return;
         }
         if (Hub.IsCheckBattleEquip() && !CheckEquipment())
@@ -252,11 +251,11 @@ public sealed class cSystemIdle : GameSystem
     static bool CheckEquipment()
     {
         if (Player.GetEquippedRodData() is not { curDuration: > 0 })
-            Refuse(PopupType.YesNo, BrokenRod);
+            Refuse(PopupType.YesNo, MessageBook.BrokenRod);
         else if (Player.GetEquippedLineData() is not { curDuration: > 0 })
-            Refuse(PopupType.YesNo, BrokenLine);
+            Refuse(PopupType.YesNo, MessageBook.BrokenLine);
         else if (!Player.inventory.IsEquippedLure())
-            Refuse(PopupType.OK, NoLure);
+            Refuse(PopupType.OK, MessageBook.NoLure);
         else
             return true;
         return false;

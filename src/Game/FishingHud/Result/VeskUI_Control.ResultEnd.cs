@@ -9,7 +9,6 @@ namespace Ostrelle.Game;
 public sealed partial class VeskUI_Control
 {
     const float EndTime = 1.5f;
-    const int SaleFailed = 32;
 
     /// <summary>The result is over: the round goes on.</summary>
     public bool bResultEnd;
@@ -70,7 +69,7 @@ public sealed partial class VeskUI_Control
     void EndFailedSale()
     {
         if (!popup_control.IsGeneralPopupShown)
-            popup_control.ShowGeneralPopup(PopupType.OK, SaleFailed);
+            popup_control.ShowFailed();
         isSaleOver = true;
     }
 

@@ -24,9 +24,6 @@ public sealed partial class Class_Popup_General_Panel : Component, IBackKey
     public SceneObject goPlusRpoint = null!;
     public IconText labPlusRPoint = null!, labSpendBucksOrCoin = null!;
 
-    /// <summary>Points that the last upgrade brought.</summary>
-    public int mIPlusRpoint;
-
     /// <summary>How many lots a purchase takes.</summary>
     public int Multiple_BuyCount = 1;
 

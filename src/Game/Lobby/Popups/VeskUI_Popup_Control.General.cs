@@ -1,24 +1,12 @@
-using System.Globalization;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 // The general popup: one window for every message. A new message replaces the old one, and with it whatever the old one asked.
 public sealed partial class VeskUI_Popup_Control
 {
-    const int Upgraded = 36, EnergyIsFull = 99, OpenAquariumPlace = 10129, Membership = 10120;
-    const int SpendBucks = 10134, SpendOther = 10135, SpendText = 134;
     const string Softer = "[55748A]";
-
-    /// <summary>Short ones stand in the middle; the others begin their lines at one edge.</summary>
-    static readonly HashSet<int> Centered =
-    [
-        0, 4, 8, 10, 12, 14, 27, 29, 30, 31, 32, 36, 38, 39, 40, 41, 43, 45, 46, 53, 54, 60, 61, 63, 64, 67, 68, 71, 72, 73, 74, 78, 81, 82, 83, 84, 86, 87,
-        88, 94, 96, 97, 99, 110, 111, 133, 10106, 10121, 10125, 10126, 10127, 10129, 10131, 10132, 10133, 10134, 10135, 10136, 10137,
-    ];
-
-    /// <summary>Their yes only leads to a shop or to the gear.</summary>
-    static readonly HashSet<int> HarmlessQuestions = [4, 9, 27, 28, 71];
 
     public delegate void OnPopupReturn(bool bYes);
 
@@ -28,40 +16,34 @@ public sealed partial class VeskUI_Popup_Control
     public int m_iGeneral_kind;
 
     OnPopupReturn? onPopupResturn;
-    int m_iAfterReallyPopup;
-    string upgradeGain = "";
+
+    /// <summary>What the yes to the shown message sets going, beside what <see cref="MessageBook"/> says.</summary>
+    Action? accepted;
+    MoneyFlight flight;
 
     public bool IsGeneralPopupShown => Popup_General_Panel.Root.ActiveInHierarchy;
 
     /// <summary>A message or a prize lies over the screen.</summary>
     public bool IsAnythingToRead => IsGeneralPopupShown || Popup_Reward.Object.ActiveInHierarchy;
 
-    /// <summary>What ends the game can always be answered, whatever the screens are waiting for.</summary>
-    public void ShowGeneralPopup(PopupType type, int message)
-    {
-        if (message is 23 or 31 or 81 or 85)
-            Hub.blockPanel.SetActive(false);
-        OpenGeneral(type, message, FillIn(message, TextOf(message)));
-        if (message == Upgraded)
-            ShowUpgradePoints();
-        if (message == 25)
-            Popup_General_Panel.OK.Caption().Text = Texts.GetPlayerInfo(10);
-    }
+    /// <param name="money">Flies when the player has read it.</param>
+    public void ShowGeneralPopup(PopupType type, int message, MoneyFlight money = MoneyFlight.None) => OpenGeneral(type, message, Words(message), money);
 
-    /// <summary>Words of one's own. The number says whose answer it is.</summary>
-    public void ShowGeneralPopup(PopupType type, string text, int message = 0) => OpenGeneral(type, message, text);
+    /// <summary>Words of one's own.</summary>
+    public void ShowGeneralPopup(PopupType type, string text) => OpenGeneral(type, MessageBook.OwnWords, text);
 
     /// <summary>What the player has won, by the numbers that rewards have, with some words below.</summary>
     public void ShowPrizes(string text, params (int Id, int Count)[] prizes)
     {
-        OpenGeneral(PopupType.OK, 0, text);
+        ShowGeneralPopup(PopupType.OK, text);
         Popup_General_Panel.ShowPrizes(prizes);
     }
 
     /// <summary>The answer goes to the caller alone.</summary>
-    public void ShowPopupWithReturn(PopupType type, string msg, OnPopupReturn onReturn)
+    public void ShowPopupWithReturn(PopupType type, string msg, OnPopupReturn onReturn, string picture = "icon/bell")
     {
-        OpenGeneral(type, 0, msg);
+        ShowGeneralPopup(type, msg);
+        Popup_General_Panel.Picture.Name = picture;
         onPopupResturn = onReturn;
     }
 
@@ -71,10 +53,10 @@ public sealed partial class VeskUI_Popup_Control
         onPopupResturn = onReturn;
     }
 
-    public void ShowSendGiftSuccessPopup(string friendName) => ShowWith(60, friendName);
-    public void ShowGeneralPopup_Request(string friendName) => ShowWith(83, friendName);
-    public void ShowTrialPay_earned(int m_iGetBucks) => ShowWith(82, Number(m_iGetBucks));
-    public void ShowGetFreeBucksPopup(int amount) => ShowWith(82, Number(amount));
+    public void ShowSendGiftSuccessPopup(string friendName) => ShowWith(MessageBook.GiftSent, friendName);
+    public void ShowGeneralPopup_Request(string friendName) => ShowWith(MessageBook.FriendAsked, friendName);
+    public void ShowTrialPay_earned(int m_iGetBucks) => ShowWith(MessageBook.BucksEarned, Number(m_iGetBucks));
+    public void ShowGetFreeBucksPopup(int amount) => ShowWith(MessageBook.BucksEarned, Number(amount));
 
     /// <summary>What a friend's gift held: 1 energy, 2 bucks, 3 gacha points.</summary>
     public void ShowGeneralPopup_Inbox(int kind)
@@ -83,16 +65,39 @@ public sealed partial class VeskUI_Popup_Control
             ShowGeneralPopup(PopupType.OK, 71 + kind);
     }
 
+    /// <summary>A mail's reward is the player's once its message is answered.</summary>
+    public void ShowGeneralPopup_Mail(int kind, int count)
+    {
+        var message = kind == PrizeIds.Membership ? MessageBook.MembershipCame : MessageBook.Claimed;
+        OpenGeneral(PopupType.OK, message, Words(message).Replace("{0}", $"{count}"), kind switch
+        {
+            PrizeIds.Coins => MoneyFlight.CoinsGot,
+            PrizeIds.Bucks => MoneyFlight.BucksGot,
+            PrizeIds.Energy => MoneyFlight.EnergyGot,
+            _ => MoneyFlight.None,
+        });
+        Popup_General_Panel.ShowPrizes((kind, count));
+        accepted = () => TakeMailReward(kind, count);
+    }
+
+    /// <summary>A rod or line has become better.</summary>
+    /// <param name="gain">What it has gained, in words.</param>
+    /// <param name="points">Gacha points that came on top.</param>
+    public void ShowUpgraded(string[] gain, int points)
+    {
+        OpenGeneral(PopupType.OK, MessageBook.Upgraded, string.Join('\n', [Words(MessageBook.Upgraded), .. gain]));
+        ShowLine(Popup_General_Panel.labPlusRPoint, $"+ {points}", "icon/gotcha");
+    }
+
     /// <summary>"Spend this much?", for the draw, the aquarium and the contests.</summary>
     /// <param name="kind">0 coins, 1 bucks, 2 gacha points.</param>
-    /// <param name="afterActicon">Who gets the answer: 0 time attack, 1 duel, 2 draw, 3 aquarium.</param>
     /// <param name="what">What it is spent on.</param>
-    public void OpenReallyPopup(int kind, int count, int afterActicon, string what)
+    public void OpenReallyPopup(int kind, int count, string what, OnPopupReturn onReturn)
     {
-        m_iAfterReallyPopup = afterActicon;
         var amount = Number(count);
-        OpenGeneral(PopupType.YesNo, kind == 1 ? SpendBucks : SpendOther, $"{what}\n{mPopupManager.GetPopupMessage(SpendText).Replace("#", amount)}");
+        OpenGeneral(PopupType.YesNo, MessageBook.SpendQuestion, $"{what}\n{Words(MessageBook.SpendQuestion).Replace("#", amount)}");
         ShowLine(Popup_General_Panel.labSpendBucksOrCoin, amount, kind switch { 0 => "icon/coin", 1 => "icon/bucks", _ => "icon/gotcha" });
+        onPopupResturn = onReturn;
     }
 
     public void HideGeneralPopup()
@@ -102,10 +107,7 @@ public sealed partial class VeskUI_Popup_Control
     }
 
     /// <summary>The server has refused, and the player can only try again.</summary>
-    public void ShowFailed() => ShowGeneralPopup(PopupType.OK, Failed);
-
-    /// <summary>What the message of a successful upgrade tells: the points that came with it, and what the gear has gained.</summary>
-    public void SetPlusGotchaPointByUpgrade(int point, string gain = "") => (Popup_General_Panel.mIPlusRpoint, upgradeGain) = (point, gain);
+    public void ShowFailed() => ShowGeneralPopup(PopupType.OK, MessageBook.Failed);
 
     public void SetBTNOK_Collider() => Popup_General_Panel.OK.TakesInput = true;
 
@@ -125,28 +127,30 @@ public sealed partial class VeskUI_Popup_Control
             label.Object.LocalPosition = label.Object.LocalPosition with { X = -Math.Min(label.Measure().X, label.Width) / 2 };
     }
 
-    void OpenGeneral(PopupType type, int message, string text)
+    void OpenGeneral(PopupType type, int number, string text, MoneyFlight money = MoneyFlight.None)
     {
         // a new message never takes the answer to an old question
-        onPopupResturn = null;
-        purchase = null;
-        m_iGeneral_kind = message;
+        (onPopupResturn, accepted, purchase) = (null, null, null);
+        (m_iGeneral_kind, flight) = (number, money);
+        var message = MessageBook.Find(number);
+        if (message.EndsGame)
+            Hub.blockPanel.SetActive(false);
         var popup = Popup_General_Panel;
         popup.ShowLine(false);
         popup.ShowPrizes();
-        popup.Picture.Name = PopupPicture.Of(message);
-        ShowButtons(type);
-        popup.Yes.NeedsPointer = !HarmlessQuestions.Contains(message);
-        popup.OK.NeedsPointer = message is 23 or 25 or 31 or 85;
+        popup.Picture.Name = message.Picture;
+        ShowButtons(type, message.OK?.Invoke() ?? Texts.GetPopup_Reward(3));
+        popup.Yes.NeedsPointer = !message.IsHarmless;
+        popup.OK.NeedsPointer = message.EndsGame;
         popup.Root.SetActive(true);
         popup.Tween_scale_panel.Restart();
-        SetGeneralPopupText(text, Centered.Contains(message));
+        SetGeneralPopupText(text, message.Lines == TextAlign.Center);
     }
 
-    void ShowButtons(PopupType type)
+    void ShowButtons(PopupType type, string ok)
     {
         Popup_General_Panel.Favour(Popup_General_Panel.Yes);
-        string[] captions = [Texts.GetPopup_Message(2), Texts.GetPopup_Message(1), Texts.GetPopup_Reward(3)];
+        string[] captions = [Texts.GetPopup_Message(2), Texts.GetPopup_Message(1), ok];
         for (var i = 0; i < captions.Length; i++)
         {
             var button = Popup_General_Panel.btn_grp[i];
@@ -155,11 +159,6 @@ public sealed partial class VeskUI_Popup_Control
             button.IsDisabled = false;
             button.Object.SetActive(type == (i == 2 ? PopupType.OK : PopupType.YesNo));
         }
-    }
-
-    void ShowUpgradePoints()
-    {
-        ShowLine(Popup_General_Panel.labPlusRPoint, $"+ {Popup_General_Panel.mIPlusRpoint}", "icon/gotcha");
     }
 
     void ShowLine(IconText line, string text, string icon)
@@ -172,25 +171,13 @@ public sealed partial class VeskUI_Popup_Control
         popup.labSpendBucksOrCoin.Object.Parent!.SetActive(line == popup.labSpendBucksOrCoin);
     }
 
-    void ShowWith(int message, string value) =>
-        OpenGeneral(PopupType.OK, message, mPopupManager.GetPopupMessage(message).Replace("#", value));
+    void ShowWith(int message, string value) => OpenGeneral(PopupType.OK, message, Words(message).Replace("#", value));
 
-    string TextOf(int message) => message switch
+    string Words(int message)
     {
-        EnergyIsFull => Hub.m_SourceTextData.GetAlarmMsg(),
-        OpenAquariumPlace => AquariumUI.Instance?.GetOpenSlotPoupMsg() ?? "",
-        _ => mPopupManager.GetPopupMessage(message),
-    };
-
-    string FillIn(int message, string text) => message switch
-    {
-        9 => text.Replace("#", Number(Player.GetEquippedRodData()?.RepairCoins ?? 0)),
-        28 => text.Replace("#", Number(Player.GetEquippedLineData()?.RepairCoins ?? 0)),
-        Membership => string.Format(CultureInfo.InvariantCulture, text, m_iInbox_Mail_RewardItmeCount),
-        Upgraded => $"{text}\n{upgradeGain}".TrimEnd(),
-        10124 => text.Replace("#", Number(Player.Rank + 1)),
-        _ => text,
-    };
+        var text = mPopupManager.GetPopupMessage(message);
+        return MessageBook.Find(message).Fill?.Invoke(text) ?? text;
+    }
 
     static string Number(int value) => GlobalData.Amount(value);
 }

@@ -72,7 +72,7 @@ public sealed partial class VeskUI_Popup_Control
     }
 
     /// <summary>More power for the fish that is on the hook.</summary>
-    void StartPowerUp()
+    public void StartPowerUp()
     {
         Player.TempPowerUpStr = (int)(FishManager.Instance?.fishData?.ccStr ?? 0) + 1;
         CheckBackKeyPause();
@@ -155,7 +155,7 @@ public sealed partial class VeskUI_Popup_Control
     /// <summary>The last thing that the back key can mean.</summary>
     public bool ShowExitPopup()
     {
-        ShowGeneralPopup(PopupType.YesNo, 81);
+        ShowGeneralPopup(PopupType.YesNo, MessageBook.ExitQuestion);
         return true;
     }
 }

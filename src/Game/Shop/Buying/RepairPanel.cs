@@ -7,7 +7,6 @@ namespace Ostrelle.Game;
 public sealed class RepairPanel : Component, IBackKey
 {
     const int RepairLesson = 6;
-    const int PaidWithCoins = 3;
     const int Coins = 0, Nothing = 2;
 
     int rod, line;
@@ -40,10 +39,8 @@ public sealed class RepairPanel : Component, IBackKey
     public void OnClickButton(SceneObject go)
     {
         Objects.Destroy(Object);
-        if (go.Name != "2_positive_btn")
-            return;
-        Hub.popup_control.SetPopupComplete(PaidWithCoins);
-        Hub.facebook_json.Equip_RepairAll(rod, line, IsFree ? Nothing : Coins);
+        if (go.Name == "2_positive_btn")
+            Hub.facebook_json.Equip_RepairAll(rod, line, IsFree ? Nothing : Coins);
     }
 
     public bool CheckBackKey()

@@ -5,8 +5,6 @@ namespace Ostrelle.Game;
 // A lure that a fish took along.
 public sealed partial class VeskUI_Popup_Control
 {
-    const int LureIsGone = 75;
-
     /// <summary>Known from the end of the fight until the rod is ready again.</summary>
     public LureData? LostLure;
 
@@ -17,7 +15,7 @@ public sealed partial class VeskUI_Popup_Control
     {
         if (LostLure is not { } lure)
             return;
-        ShowBucksSyncPopup($"{mPopupManager.GetPopupMessage(LureIsGone)}\n{Hub.m_SourceTextData.Get_Purchase()}", PopupPicture.Of(LureIsGone),
+        ShowBucksSyncPopup($"{Words(MessageBook.LureIsGone)}\n{Hub.m_SourceTextData.Get_Purchase()}", MessageBook.Find(MessageBook.LureIsGone).Picture,
             GearRules.BucksForLostLure(lure.bucks), () => Hub.facebook_json.RecoverLure(lure));
     }
 }

@@ -6,11 +6,11 @@ namespace Ostrelle.Game;
 // Questions before something is paid. Balances are only looked at here; the server's answer brings the new totals.
 public sealed partial class VeskUI_Popup_Control
 {
-    const int BucksShort = 4, CoinsShort = 27, PowerOffer = 89;
+    const int PowerOffer = 89;
 
     /// <summary>Where there is too little, the player is offered a way to the store.</summary>
-    public bool CanPayBucks(int price) => Player.Change_Bucks(-price) || SendToStore(BucksShort);
-    public bool CanPayCoins(int price) => Player.Change_Coins_Check(-price) || SendToStore(CoinsShort);
+    public bool CanPayBucks(int price) => Player.Change_Bucks(-price) || SendToStore(MessageBook.BucksShort);
+    public bool CanPayCoins(int price) => Player.Change_Coins_Check(-price) || SendToStore(MessageBook.CoinsShort);
 
     /// <summary>"Buy this?", with the price in bucks. It isn't asked who can't pay.</summary>
     public void ShowBucksSyncPopup(int price, Action buy) => ShowBucksSyncPopup(Hub.m_SourceTextData.Get_Purchase(), "icon/shop", price, buy);
@@ -23,8 +23,7 @@ public sealed partial class VeskUI_Popup_Control
         {
             if (yes)
                 buy();
-        });
-        Popup_General_Panel.Picture.Name = picture;
+        }, picture);
         ShowLine(Popup_General_Panel.labSpendBucksOrCoin, Number(price), "icon/bucks");
     }
 
@@ -44,7 +43,7 @@ public sealed partial class VeskUI_Popup_Control
         OfferPlayItem(kind, Player.instantFishTankUp[tmpTankUpgradeLv], StoreIndex.TankUpgrades + tmpTankUpgradeLv);
 
     void OfferPlayItem(int message, int price, int shopIndex) => Offer(
-        mPopupManager.GetPopupMessage(message).Replace("#", Number(price)), PopupPicture.Of(message), price, () => Hub.facebook_json.Equip_Buy_PlayItem(shopIndex));
+        Words(message).Replace("#", Number(price)), MessageBook.Find(message).Picture, price, () => Hub.facebook_json.Equip_Buy_PlayItem(shopIndex));
 
     /// <summary>The text names the price itself. Who can't pay hears of it after the yes.</summary>
     void Offer(string text, string picture, int price, Action buy)
@@ -53,8 +52,7 @@ public sealed partial class VeskUI_Popup_Control
         {
             if (yes && CanPayBucks(price))
                 buy();
-        });
-        Popup_General_Panel.Picture.Name = picture;
+        }, picture);
     }
 
     bool SendToStore(int message)

@@ -5,14 +5,12 @@ namespace Ostrelle.Game;
 // An upgrade that is asked for first.
 public sealed partial class VeskUI_Popup_Control
 {
-    const int PaidWithCoins = 1, PaidWithBucks = 2;
-
     int upgradeID;
 
     /// <summary>Shows what the next level of a rod or line of the player's brings, and does it once the player agrees.</summary>
     public void ShowUpgradePopup(int id, bool isBucks)
     {
-        var gear = FindGear(id)!;
+        var gear = Player.inventory.GetRodOrLine(id)!;
         if (!gear.IsOwned || gear.IsFullyUpgraded || !gear.CanUpgrade)
         {
             ShowGeneralPopup(PopupType.OK, gear.WhyNoUpgrade(Texts));
@@ -22,18 +20,13 @@ public sealed partial class VeskUI_Popup_Control
         if (!(isBucks ? CanPayBucks(price) : CanPayCoins(price)))
             return;
         upgradeID = id;
-        SetPlusGotchaPointByUpgrade(gear.UpgradePoints);
         int At(int level) => gear is RodData rod ? rod.getPowerByLevel(level) : ((LineData)gear).getTensionByLevel(level);
         Open<UpgradePanel>("Upgrade_Panel").ShowPopup(gear.upgradeLevel, At(gear.upgradeLevel), At(gear.upgradeLevel + 1), price, gear is RodData, isBucks);
     }
 
-    static GearData? FindGear(int id) => (GearData?)Player.inventory.GetRodDataFromID(id) ?? Player.inventory.GetLineDataFromID(id);
-
     public void ClickUpgradePopup(bool isRod, bool isBucks, bool isYes)
     {
-        if (!isYes)
-            return;
-        SetPopupComplete(isBucks ? PaidWithBucks : PaidWithCoins);
-        Hub.facebook_json.Equip_Upgrade(isRod ? 0 : 1, upgradeID, isBucks ? 1 : 0);
+        if (isYes)
+            Hub.facebook_json.Equip_Upgrade(isRod ? 0 : 1, upgradeID, isBucks ? 1 : 0);
     }
 }

@@ -6,7 +6,6 @@ namespace Ostrelle.Game;
 /// <summary>The gear in use, shown before a cast: how worn it is, what mending it costs, and the way to the rest.</summary>
 public sealed partial class EquipmentWindow : Component
 {
-    const int NothingToRepair = 29;
     const int FewLures = 6;
 
     public EquipmentSlot Rod = null!, Line = null!, Lure = null!, Reel = null!;
@@ -67,7 +66,7 @@ public sealed partial class EquipmentWindow : Component
     {
         var price = RepairPanel.IsFree ? 0 : mCoinValue;
         if (mCoinValue <= 0)
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, NothingToRepair);
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.NothingToRepair);
         else if (Hub.popup_control.CanPayCoins(price))
             Hub.popup_control.ShowRepairPopup(Player.GetEquippedRodData()!.id, Player.GetEquippedLineData()!.id, price);
     }

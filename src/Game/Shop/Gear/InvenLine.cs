@@ -41,13 +41,7 @@ public sealed class InvenLine : InvenWorkshop
         stats[1].Show(Round(line.SnapDistance), Round(equipped?.SnapDistance ?? 0), Round(line.getSnapDistanceByLv(line.maxLevel - 1)), Distance(line.SnapDistance));
     }
 
-    protected override string DescribeNextLevel() => tellsDistance ? NextDistance : NextTension;
-
-    protected override string Gain => $"{NextTension}\n{NextDistance}";
-
-    string NextDistance => $"{Texts.GetBattle_Pause(4)} {Distance(Line.SnapDistance)} → {Distance(Line.getSnapDistanceByLv(Line.upgradeLevel + 1))}";
-
-    string NextTension => $"{Hub.m_SourceTextData.Get_TEN()} {Line.getTensionByLevel(Line.upgradeLevel)} → {Line.getTensionByLevel(Line.upgradeLevel + 1)}";
+    protected override string DescribeNextLevel() => Line.NextLevel[tellsDistance ? 1 : 0];
 
     public static string Distance(float metres) => $"{Hub.GetDistanceValue(Round(metres))} {Hub.m_SourceTextData.GetFt()}";
     static int Round(float value) => (int)MathF.Round(value);

@@ -15,7 +15,4 @@ public sealed class InvenRod : InvenWorkshop
 
     protected override void ShowStats() =>
         Stats[0].Show(Rod.power, Player.GetEquippedRodData()?.power ?? 0, Rod.getPowerByLevel(Rod.maxLevel - 1));
-
-    protected override string DescribeNextLevel() =>
-        $"{Hub.m_SourceTextData.Get_STR()} {Rod.power} → {Rod.getPowerByLevel(Rod.upgradeLevel + 1)}";
 }

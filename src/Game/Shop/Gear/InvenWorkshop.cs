@@ -88,11 +88,8 @@ public abstract class InvenWorkshop : InvenPanel
 
     protected abstract void ShowStats();
 
-    /// <summary>What the next level brings, in words.</summary>
-    protected abstract string DescribeNextLevel();
-
-    /// <summary>All of it, for the moment of success.</summary>
-    protected virtual string Gain => DescribeNextLevel();
+    /// <summary>What the next level brings, where there is room for one line.</summary>
+    protected virtual string DescribeNextLevel() => Selected.NextLevel[0];
 
     void ShowWear(GearData gear)
     {
@@ -120,9 +117,6 @@ public abstract class InvenWorkshop : InvenPanel
         goCanUpgrade.SetActive(!gear.IsFullyUpgraded);
         labPlusGotchaPoint.Text = $"+{gear.UpgradePoints}";
         if (!gear.IsFullyUpgraded)
-        {
             labNextLevel.Text = DescribeNextLevel();
-            Hub.popup_control.SetPlusGotchaPointByUpgrade(gear.UpgradePoints, Gain);
-        }
     }
 }

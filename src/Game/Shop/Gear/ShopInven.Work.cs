@@ -5,8 +5,6 @@ namespace Ostrelle.Game;
 // Repairs and upgrades: first the work is seen, then the server is asked for it.
 public partial class ShopInven
 {
-    const int NothingToRepair = 29;
-    const int PaidForUpgrade = 1, PaidForRepair = 3;
     const int Coins = 0, Nothing = 2;
 
     InvenWorkshop Workshop => (InvenWorkshop)Panel;
@@ -20,7 +18,7 @@ public partial class ShopInven
     {
         var price = Workshop.Selected.RepairCoins;
         if (price == 0)
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, NothingToRepair);
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.NothingToRepair);
         else if (Hub.popup_control.CanPayCoins(price))
             Workshop.VFX_repair.SetActive(true);
     }
@@ -33,15 +31,6 @@ public partial class ShopInven
         panel.StartUpgradeAni();
     }
 
-    public void EndRepairEff()
-    {
-        Hub.popup_control.SetPopupComplete(PaidForRepair);
-        Hub.facebook_json.Equip_Repair(Panel.Kind, Workshop.Selected.id, Coins);
-    }
-
-    public void EndUpgradeEff()
-    {
-        Hub.popup_control.SetPopupComplete(IsLesson ? 0 : PaidForUpgrade);
-        Hub.facebook_json.Equip_Upgrade(Panel.Kind, Workshop.Selected.id, IsLesson ? Nothing : Coins);
-    }
+    public void EndRepairEff() => Hub.facebook_json.Equip_Repair(Panel.Kind, Workshop.Selected.id, Coins);
+    public void EndUpgradeEff() => Hub.facebook_json.Equip_Upgrade(Panel.Kind, Workshop.Selected.id, IsLesson ? Nothing : Coins);
 }

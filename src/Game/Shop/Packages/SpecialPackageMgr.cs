@@ -9,7 +9,7 @@ public sealed class SpecialPackageMgr : Component, IBackKey
 {
     const string HiddenKey = "SPView";
     const int OfferPercent = 10, MegaPrice = 110000;
-    const int Bought = 40, ByMail = 10137;
+    const int ByMail = 10137;
 
     readonly Queue<Action> handOut = [];
     Result_8003.Result_8003_Data offer = null!;
@@ -81,7 +81,7 @@ public sealed class SpecialPackageMgr : Component, IBackKey
         if (handOut.Count == 0)
             Hub.popup_control.ShowGeneralPopup(PopupType.OK, ByMail);
         else
-            Hub.popup_control.ShowPopupWithReturn(PopupType.OK, Bought, _ => GetPackageItem());
+            Hub.popup_control.ShowPopupWithReturn(PopupType.OK, MessageBook.Bought, _ => GetPackageItem());
     }
 
     /// <summary>The next thing; each waits until the one before has been looked at.</summary>

@@ -10,7 +10,6 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
 
     const int SameList = -1, OldList = -1;
     const int CoinRows = 2, EnergyRows = 3;
-    const int Bought = 40;
 
     /// <summary>What the tabs are called from outside, and in the server's rows; 0 where the server has none.</summary>
     static readonly (int Tab, int Rows)[] Pages = [(BucksTab, 1), (CoinsTab, CoinRows), (EnergyTab, EnergyRows), (GearTab, 0)];
@@ -128,14 +127,17 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
 
     void PurchaseComplete(Reply reply, BucksShopData row)
     {
-        if (row.tabID is CoinRows or EnergyRows)
-            Hub.popup_control.SetBuyGetEffectKind(row.tabID - 1);
         energyBuyCount = reply.Data.Int("energyBuyCount");
         if (IsSoldOut(row))
             ShowRows();
         Player.SetPendingMoney(reply.Data.Int("myCoin"), reply.Data.Int("myBucks"));
         Player.energy = reply.Data.Int("myEnergy");
-        Hub.popup_control.ShowGeneralPopup(PopupType.OK, Bought);
+        Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.Bought, row.tabID switch
+        {
+            CoinRows => MoneyFlight.CoinsGot,
+            EnergyRows => MoneyFlight.EnergyGot,
+            _ => MoneyFlight.None,
+        });
     }
 
     /// <summary>Bucks or a membership have been paid with money.</summary>
@@ -159,9 +161,8 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
         {
             Player.SetPendingMoney(Player.coins, bought.bucks);
             Player.ChargeCount = Math.Max(Player.ChargeCount, 1);
-            Hub.popup_control.SetBuyGetEffectKind(0);
         }
-        Hub.popup_control.ShowGeneralPopup(PopupType.OK, Bought);
+        Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.Bought, tabID == BucksTab ? MoneyFlight.None : MoneyFlight.BucksGot);
         if (IsActive)
             ShowRows();
     }

@@ -7,7 +7,6 @@ namespace Ostrelle.Game;
 /// <summary>An offer of the gear shop: each one bought is a spare copy, the first one the piece itself.</summary>
 public sealed class ShopItemGears : Component
 {
-    const int ShellsShort = 133, Bought = 40;
     const float BarTime = 0.4f, BarDelay = 0.1f;
 
     int place, limit;
@@ -70,7 +69,7 @@ public sealed class ShopItemGears : Component
     void OnClickBuy(SceneObject button)
     {
         if (Player.GotchaPoint < offer.price)
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, ShellsShort);
+            Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.ShellsShort);
         else
             Hub.facebook_json.Send(new(5024, new Json_5024 { bType = place + 1 }) { Locks = true, Apply = OnReceiveBuyResult });
     }
@@ -83,10 +82,10 @@ public sealed class ShopItemGears : Component
         {
             case done:
                 Take(reply.Read<Result_5024>().data);
-                popups.ShowPopupWithReturn(PopupType.OK, Bought, _ => this.Alive()?.ShowInfo(true));
+                popups.ShowPopupWithReturn(PopupType.OK, MessageBook.Bought, _ => this.Alive()?.ShowInfo(true));
                 break;
             case poor:
-                popups.ShowGeneralPopup(PopupType.OK, ShellsShort);
+                popups.ShowGeneralPopup(PopupType.OK, MessageBook.ShellsShort);
                 break;
             case soldOut:
                 popups.ShowGeneralPopup(PopupType.OK, Texts.GetStore_Equip(39).Replace("#", $"{limit}"));

@@ -116,8 +116,7 @@ public sealed partial class FriendID : Component
         {
             if (yes)
                 Server.DeleteFriend(friend, Friend_Panel.OpenFriendPanel);
-        });
-        Hub.popup_control.Popup_General_Panel.Picture.Name = "icon/friends";
+        }, "icon/friends");
     }
 
     /// <summary>By the time of the answer the row may show somebody else.</summary>

@@ -8,7 +8,6 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
 {
     const int StartPage = 0, CurrentPage = 1, LastPage = 2, PrizePage = 3;
     const int Current = 0, Last = 1, Cooldown = 2;
-    const int NotEnoughEnergy = 71, NotEnoughBucks = 4, Failed = 32;
     const float ReloadAfter = 20;
 
     Result_9013.Result_9013_Data timeAttackRankingData = new();
@@ -26,7 +25,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
         if (reply.Code is not (1 or Cooldown))
         {
             Close();
-            Popup(PopupType.OK, Failed);
+            Popup(PopupType.OK, MessageBook.Failed);
             return;
         }
         m_bIsCooltime = reply.Code == Cooldown;
@@ -82,7 +81,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
     void GoTimeAttack()
     {
         if (Player.energy < timeAttackRankingData.useEnergy)
-            Popup(PopupType.YesNo, NotEnoughEnergy);
+            Popup(PopupType.YesNo, MessageBook.EnergyShort);
         else
             Ask(9010, new(), OnReceiveGoTimeAttack);
     }
@@ -99,7 +98,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
             Hub.GoTimeAttack();
             return;
         }
-        Popup(reply.Code == noEnergy ? PopupType.YesNo : PopupType.OK, reply.Code == noEnergy ? NotEnoughEnergy : Failed);
+        Popup(reply.Code == noEnergy ? PopupType.YesNo : PopupType.OK, reply.Code == noEnergy ? MessageBook.EnergyShort : MessageBook.Failed);
         if (reply.Code == periodIsOver)
             Load();
     }
@@ -107,9 +106,9 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
     void ResetCount()
     {
         if (Player.bucks < timeAttackRankingData.resetBucks)
-            Popup(PopupType.YesNo, NotEnoughBucks);
+            Popup(PopupType.YesNo, MessageBook.BucksShort);
         else
-            Hub.popup_control.OpenReallyPopup(1, timeAttackRankingData.resetBucks, 0, $"{Texts.GetTimeAttack(6)} +{timeAttackRankingData.maxChallenge}");
+            Hub.popup_control.OpenReallyPopup(1, timeAttackRankingData.resetBucks, $"{Texts.GetTimeAttack(6)} +{timeAttackRankingData.maxChallenge}", static yes => Instance?.AfterReallyPopup(yes));
     }
 
     void OnReceiveReset(Reply reply)
@@ -125,7 +124,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
         else if (reply.Code == periodIsOver)
             Load();
         else
-            Popup(reply.Code == tooPoor ? PopupType.YesNo : PopupType.OK, reply.Code == tooPoor ? NotEnoughBucks : Failed);
+            Popup(reply.Code == tooPoor ? PopupType.YesNo : PopupType.OK, reply.Code == tooPoor ? MessageBook.BucksShort : MessageBook.Failed);
     }
 
     static void Popup(PopupType type, int message) => Hub.popup_control.ShowGeneralPopup(type, message);
@@ -165,7 +164,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
         if (reply.IsOk)
             SetRankingTab(LastPage, reply.Read<Result_9013>().data);
         else
-            Popup(PopupType.OK, Failed);
+            Popup(PopupType.OK, MessageBook.Failed);
     });
 
     void SetRankingTab(int page, Result_9013.Result_9013_Data data)

@@ -8,7 +8,6 @@ namespace Ostrelle.Game;
 public sealed partial class VeskUI_Popup_Control
 {
     const int Retries = 3;
-    const int ServerGone = 23;
 
     bool bBaseBucksSync;
     BucksRequest? purchase;
@@ -74,29 +73,27 @@ public sealed partial class VeskUI_Popup_Control
                 SetReturnLack();
                 break;
             case BucksCall.Gone:
-                ShowGeneralPopup(PopupType.OK, ServerGone);
+                ShowGeneralPopup(PopupType.OK, MessageBook.ServerGone);
                 break;
         }
     }
 
-    void SetReturnLack() => ShowGeneralPopup(PopupType.YesNo, BucksShort);
+    void SetReturnLack() => ShowGeneralPopup(PopupType.YesNo, MessageBook.BucksShort);
 
     /// <summary>The answer holds only bucks, so all else is asked for before the player reads that it is done.</summary>
     void SetReturnOK(BucksRequest bought)
     {
         if (Array.Find(PlayItem.All, item => item.ShopIndex == bought.sIndex) is { } item)
             Player.SetItem(item.Id, item.Count + bought.Count);
-        if (FindGear(bought.upgradeID) is { } improved)
-            SetPlusGotchaPointByUpgrade(improved.UpgradePoints);
+        var improved = Player.inventory.GetRodOrLine(bought.upgradeID);
+        var (gain, points) = (improved?.NextLevel ?? [], improved?.UpgradePoints ?? 0);
         Hub.facebook_json.AskForAll(() =>
         {
             (Player.tempCoins, Player.tempBucks) = (Player.coins, Player.bucks);
-            var message = bought.m_Jsonkind switch { BucksRequest.Upgrade => Upgraded, BucksRequest.Repair => Repaired, _ => Bought };
-            if (message == Bought)
-                SetBuyKind(1);
+            if (bought.m_Jsonkind == BucksRequest.Upgrade)
+                ShowUpgraded(gain, points);
             else
-                SetPopupComplete(PaidWithBucks);
-            ShowGeneralPopup(PopupType.OK, message);
+                ShowGeneralPopup(PopupType.OK, bought.m_Jsonkind == BucksRequest.Repair ? MessageBook.Repaired : MessageBook.Bought, MoneyFlight.BucksPaid);
         });
     }
 

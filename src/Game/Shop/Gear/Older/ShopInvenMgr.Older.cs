@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 public sealed partial class ShopInvenMgr
 {
     const int NothingYet = -1;
-    const int Bought = 40, OldList = -1;
+    const int OldList = -1;
     const int FirstBoxItem = 500;
 
     int storeVer, eventFlag;
@@ -90,8 +90,7 @@ public sealed partial class ShopInvenMgr
                 GetItemUI.GetItem(got.lure_id, got.lure_index, got.lure_count, NextGetItemPackage);
                 break;
             default:
-                Hub.popup_control.SetEquipBuyType(0, 1);
-                Hub.popup_control.ShowGeneralPopup(PopupType.OK, Bought);
+                Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.Bought, MoneyFlight.BucksPaid);
                 ShowChange();
                 break;
         }
