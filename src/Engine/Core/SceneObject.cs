@@ -91,8 +91,6 @@ public sealed class SceneObject : IMortal
         set => LocalRotation = Parent is null ? value : Quaternion.Inverse(Parent.Rotation) * value;
     }
 
-    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
-    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
 
     /// <summary>Turns it so that its z axis looks at a point of the world.</summary>
@@ -247,8 +245,6 @@ public sealed class SceneObject : IMortal
         asleep = false;
         RefreshActivity();
     }
-
-    internal void Sleep() => asleep = true;
 
     internal void End()
     {

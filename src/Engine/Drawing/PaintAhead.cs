@@ -14,9 +14,6 @@ public static class PaintAhead
     static readonly Queue<Action<Painter2D>> Waiting = [];
     static readonly Collector Collecting = new();
 
-    /// <summary>True as well when there is no window to paint for.</summary>
-    public static bool IsDone => Waiting.Count == 0;
-
     internal static bool HasPainter { get; set; }
 
     /// <summary>All that the widgets below this object would draw, shown or not.</summary>

@@ -79,8 +79,6 @@ public sealed class GameMain : Component
     public void ChangeSceneAfterFadeOut()
     {
         m_bReleaseBattleScene = CurrentScene == SceneNum.Battle;
-        if (m_bReleaseBattleScene)
-            SceneFog.IsOn = false;
         if (CurrentScene > SceneNum.Logo)
             Hub.init();
         Changed = true;
@@ -155,7 +153,6 @@ public sealed class GameMain : Component
         AssetBundleMgr.LoadSceneAsync($"Scene_Map_{SelectMap}");
         yield return AssetBundleMgr.SceneLoadAsync;
         AssetBundleMgr.LoadSceneAsync("SceneBattle");
-        SceneFog.IsOn = false;
         yield return AssetBundleMgr.SceneLoadAsync;
         FinishLoading();
     }

@@ -50,8 +50,6 @@ public sealed class TextTable
         ? [.. list.EnumerateArray().Select(value => value.ToString().Replace("^n", "\n"))]
         : [];
 
-    public bool Has(string key) => Find(key) is not null;
-
     /// <summary>How many entries the fullest language has.</summary>
     public int Count => Math.Max(Size(own), Size(english));
 

@@ -89,9 +89,7 @@ public sealed partial class UI_SystemFont : Component
     public string GetPopup_Reward(int kind) => Section("Reward")[kind];
     public string GetAccount(int kind) => Section("Account")[kind];
     public string GetComingSoon(int kind) => Section("ComingSoon")[kind];
-
-    // one translation carries a sender's line that has no place in the mail list
-    public string GetInBox(int kind) => kind == 2 ? Section("Inbox")[kind].Replace(" Отправитель: #", "") : Section("Inbox")[kind];
+    public string GetInBox(int kind) => Section("Inbox")[kind];
 
     public string[] GetDailyText() => [.. Enumerable.Range(0, Section("Daily").Count).Select(kind => Section("Daily")[kind])];
 

@@ -5,9 +5,7 @@ static class Drums
 {
     public static float[] Kick { get; } = Levelled(Tone.Glide(105, 48, new(0.003f, 0.32f), 0.35f));
     public static float[] Brush { get; } = Levelled(Tone.Rush(5200, 3400, new(0.035f, 0.2f), 0.5f, 21));
-    public static float[] Sweep { get; } = Levelled(Tone.Rush(3200, 5200, new(0.22f, 0.25f), 0.6f, 22));
     public static float[] Shaker { get; } = Levelled(Tone.Rush(7200, 6400, new(0.012f, 0.07f), 0.9f, 23));
-    public static float[] Rim { get; } = Levelled(Tone.Struck(820, new(1, 1, 0.09f), new(2.31f, 0.5f, 0.05f), new(3.7f, 0.2f, 0.02f)));
     public static float[] Hand { get; } = Skin(196, 0.35f);
     public static float[] HandLow { get; } = Skin(131, 0.45f);
     public static float[] Tom { get; } = Skin(82, 0.7f);

@@ -31,13 +31,9 @@ public sealed partial class Equipment
     // ---- lines
 
     public void AddLineData(LineData line) => AddGear(Lines, line);
-    public LineData? RemoveLineData(LineData line) => RemoveGear(Lines, line);
-    public LineData? RemoveLineData(int id) => RemoveAt(Lines, Lines.FindIndex(line => line.id == id));
-    public LineData? RemoveLineDataIndex(int index) => RemoveAt(Lines, index);
     public LineData? GetLineDataFromIndex(int index) => Lines.ElementAtOrDefault(index);
     public bool IsExistLine(int id) => Lines.Exists(line => line.id == id);
     public int GetLineCount() => Lines.Count;
-    public int GetLineIndex(int id) => Math.Max(Lines.FindIndex(line => line.id == id), 0);
     public void SortBySalesLine() => Lines.Sort();
 
     /// <summary>Of several copies the best one, which stands for all of them from then on.</summary>
