@@ -24,7 +24,7 @@ public static class FishModel
     {
         var outline = new FishOutline(shape);
         var body = new MeshData();
-        new FishBody(shape, outline, body).Build(46, 28);
+        new FishTorso(shape, outline, body).Build(46, 28);
         var details = new FishDetails(shape, outline, body);
         details.Eyes();
         details.Barbels();

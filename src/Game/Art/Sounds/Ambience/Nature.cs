@@ -6,18 +6,18 @@ static class Nature
     /// <summary>
     /// An endless rushing whose strength comes and goes: surf, wind, a far waterfall. <c>Waves</c> is how often in one loop, at uneven distances.
     /// </summary>
-    public static Tape Rushing(this Tape tape, float level, float hz, float focus, int waves, float depth, uint seed)
+    public static Tape Rushing(this Tape tape, float level, float hz, float focus, int waves, float depth, int seed)
     {
         AddRushing(tape.Left, level, hz, focus, waves, depth, seed, 0);
         AddRushing(tape.Right, level, hz, focus, waves, depth, seed + 1, 0.08f);
         return tape;
     }
 
-    static void AddRushing(Span<float> track, float level, float hz, float focus, int waves, float depth, uint seed, float shift)
+    static void AddRushing(Span<float> track, float level, float hz, float focus, int waves, float depth, int seed, float shift)
     {
         const int stretch = 512, lead = 16 * stretch;
         var noise = new float[track.Length];
-        new Luck(seed).Fill(noise);
+        new Chance(seed).Fill(noise);
         var filter = new Filter(hz, focus);
         // The filter first hears the end of the loop, so that the beginning joins on without a seam.
         float[] end = [.. noise[^lead..]];
@@ -42,33 +42,33 @@ static class Nature
     }
 
     /// <summary>Small waves that clap under a jetty.</summary>
-    public static Tape Lapping(this Tape tape, float level, float seconds, uint seed)
+    public static Tape Lapping(this Tape tape, float level, float seconds, int seed)
     {
-        var luck = new Luck(seed);
-        for (float at = 0; at < seconds; at += luck.Between(0.35f, 1.1f))
+        var chance = new Chance(seed);
+        for (float at = 0; at < seconds; at += chance.Between(0.35f, 1.1f))
         {
-            var side = 0.8f * luck.Noise();
-            var hz = luck.Between(350, 750);
-            tape.Add(at, level * luck.Between(0.4f, 1), Tone.Rush(hz, 0.6f * hz, new(0.09f, 0.4f), 1.1f, seed++), side);
+            var side = 0.8f * chance.EitherWay();
+            var hz = chance.Between(350, 750);
+            tape.Add(at, level * chance.Between(0.4f, 1), Tone.Rush(hz, 0.6f * hz, new(0.09f, 0.4f), 1.1f, seed++), side);
             tape.Bubbles(at + 0.06f, 0.25f * level, 3, 0.35f, 380, 1100, seed++);
         }
         return tape;
     }
 
-    public static Tape Stream(this Tape tape, float level, float seconds, uint seed) => tape
+    public static Tape Stream(this Tape tape, float level, float seconds, int seed) => tape
         .Rushing(0.45f * level, 900, 0.6f, 6, 0.25f, seed).Rushing(0.25f * level, 2300, 0.8f, 10, 0.4f, seed + 5)
         .Bubbles(0, 0.3f * level, (int)(22 * seconds), seconds, 350, 1700, seed + 9)
         .Bubbles(0.5f * seconds, 0.3f * level, (int)(22 * seconds), seconds, 350, 1700, seed + 10);
 
     /// <summary>Many small singers in the grass, each with its own pitch and pace.</summary>
-    public static Tape Crickets(this Tape tape, float level, float seconds, int singers, uint seed)
+    public static Tape Crickets(this Tape tape, float level, float seconds, int singers, int seed)
     {
-        var luck = new Luck(seed);
+        var chance = new Chance(seed);
         for (var i = 0; i < singers; i++)
         {
-            var song = Chirp(luck.Between(3600, 4700));
-            var pace = seconds / MathF.Round(seconds / luck.Between(0.55f, 1.1f));
-            var (side, loud, start) = (0.9f * luck.Noise(), luck.Between(0.3f, 1), luck.Next());
+            var song = Chirp(chance.Between(3600, 4700));
+            var pace = seconds / MathF.Round(seconds / chance.Between(0.55f, 1.1f));
+            var (side, loud, start) = (0.9f * chance.EitherWay(), chance.Between(0.3f, 1), chance.Next());
             for (var at = start; at < seconds + start - 0.01f; at += pace)
                 tape.Add(at, level * loud, song, side);
         }
@@ -96,15 +96,15 @@ static class Nature
         return tape;
     }
 
-    public static Tape Warbler(this Tape tape, float at, float level, float side, uint seed)
+    public static Tape Warbler(this Tape tape, float at, float level, float side, int seed)
     {
-        var luck = new Luck(seed);
-        var hz = luck.Between(2500, 3300);
+        var chance = new Chance(seed);
+        var hz = chance.Between(2500, 3300);
         for (var i = 0; i < 5; i++)
         {
-            var top = hz * luck.Between(1, 1.35f);
+            var top = hz * chance.Between(1, 1.35f);
             tape.Whistle(at, level, side, (top, hz * 0.85f, 0.07f));
-            at += luck.Between(0.09f, 0.15f);
+            at += chance.Between(0.09f, 0.15f);
         }
         return tape;
     }

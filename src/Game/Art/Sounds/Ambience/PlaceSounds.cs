@@ -36,7 +36,7 @@ public static class PlaceSounds
             new($"Ambient_{place.Name}Night", -29, () => Loop(place, isNight: true)),
         }),
         .. Enumerable.Range(0, BirdPhrases).Select(i => new SoundRecipe($"Bird_{i}", -30,
-            () => new Tape(2).Warbler(0, 1, 0.8f - 0.4f * i, 71 + (uint)i).Room(0.5f, 1.4f, 4000))),
+            () => new Tape(2).Warbler(0, 1, 0.8f - 0.4f * i, 71 + i).Room(0.5f, 1.4f, 4000))),
         new("Gulls", -28, () => new Tape(4).Gull(0, 1, -0.5f, 1050).Gull(0.7f, 0.8f, -0.4f, 1120).Gull(1.25f, 0.6f, -0.2f, 1090)
             .Room(0.5f, 1.8f, 2500)),
         new("Warbler", -30, () => new Tape(3).Warbler(0, 1, 0.5f, 1).Warbler(0.9f, 0.7f, 0.5f, 2).Room(0.4f, 1.4f, 3500)),
@@ -82,7 +82,7 @@ public static class PlaceSounds
 
     static Tape Loop(Soundscape place, bool isNight)
     {
-        var seed = (uint)(place.Name.Length * 31 + place.Name[0] + (isNight ? 500 : 0));
+        var seed = place.Name.Length * 31 + place.Name[0] + (isNight ? 500 : 0);
         var tape = new Tape(Seconds, isLoop: true);
         if (place.Surf > 0)
             tape.Rushing(0.5f * place.Surf, 480, 0.5f, 4, 0.9f, seed).Rushing(0.16f * place.Surf, 2600, 0.6f, 4, 0.95f, seed + 10);
@@ -103,8 +103,8 @@ public static class PlaceSounds
     static Tape Rope()
     {
         var tape = new Tape(2.5f);
-        var luck = new Luck(102);
-        for (float at = 0; at < 1.1f; at += luck.Between(0.02f, 0.045f))
+        var chance = new Chance(102);
+        for (float at = 0; at < 1.1f; at += chance.Between(0.02f, 0.045f))
             tape.Add(at, MathF.Sin(MathF.PI * (at + 0.05f) / 1.2f),
                 Tone.Struck(190 + 90 * at, new(1, 0.5f, 0.09f), new(2.4f, 1, 0.07f), new(3.9f, 0.2f, 0.03f)), 0.3f);
         return tape.Room(0.2f, 0.9f, 2500);

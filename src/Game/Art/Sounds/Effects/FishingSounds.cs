@@ -43,9 +43,9 @@ static class FishingSounds
         var tape = new Tape(1.6f);
         tape.Add(0, 1, Tone.Rush(2400, 1300, new(0.12f, 1.25f), 3, 43), 0.2f);
         tape.Add(0, 0.5f, Tone.Rush(700, 420, new(0.2f, 1.1f), 2, 44), -0.2f);
-        var luck = new Luck(45);
+        var chance = new Chance(45);
         for (float at = 0.02f, gap = 0.016f; at < 1.15f; at += gap, gap *= 1.022f)
-            tape.Add(at, 0.3f * (1 - at / 1.3f), Tooth(luck.Between(2300, 2600)));
+            tape.Add(at, 0.3f * (1 - at / 1.3f), Tooth(chance.Between(2300, 2600)));
         return tape;
     }
 
@@ -58,10 +58,10 @@ static class FishingSounds
     {
         const int teeth = 34;
         var tape = new Tape(1, isLoop: true);
-        var luck = new Luck(47);
+        var chance = new Chance(47);
         for (var i = 0; i < teeth; i++)
-            tape.Add(i / (float)teeth + luck.Between(0, 0.002f), luck.Between(0.7f, 1), Tooth(i % 2 == 0 ? 1080 : 1210),
-                0.15f * luck.Noise());
+            tape.Add(i / (float)teeth + chance.Between(0, 0.002f), chance.Between(0.7f, 1), Tooth(i % 2 == 0 ? 1080 : 1210),
+                0.15f * chance.EitherWay());
         return tape;
     }
 
@@ -142,8 +142,8 @@ static class FishingSounds
     static Tape LineCreak()
     {
         var tape = new Tape(1);
-        var luck = new Luck(62);
-        for (float at = 0, gap = 0.017f; at < 0.65f; at += gap * luck.Between(0.8f, 1.2f), gap *= 0.975f)
+        var chance = new Chance(62);
+        for (float at = 0, gap = 0.017f; at < 0.65f; at += gap * chance.Between(0.8f, 1.2f), gap *= 0.975f)
         {
             var hz = 640 + 560 * at;
             tape.Add(at, MathF.Sin(MathF.PI * (at + 0.05f) / 0.75f),

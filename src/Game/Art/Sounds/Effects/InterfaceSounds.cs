@@ -79,8 +79,8 @@ static class InterfaceSounds
     static Tape TreasureBox()
     {
         var tape = new Tape(2.8f).Add(0, 0.9f, Knock(160)).Add(0.06f, 0.6f, Tooth(1100));
-        var luck = new Luck(80);
-        for (float at = 0.14f; at < 0.5f; at += luck.Between(0.014f, 0.026f))
+        var chance = new Chance(80);
+        for (float at = 0.14f; at < 0.5f; at += chance.Between(0.014f, 0.026f))
             tape.Add(at, 0.3f, Tone.Struck(300 + 240 * at, new(1, 1, 0.05f), new(2.3f, 0.5f, 0.03f)));
         return tape.Coins(0.5f, 0.35f, 7, 0.4f, 2200, 2700, 16).Glitter(0.48f, 0.6f, 0.5f, 74, 79, 83, 86, 91, 95).Room(0.14f, 1);
     }
@@ -89,18 +89,18 @@ static class InterfaceSounds
     static Tape BoxBounce()
     {
         var tape = new Tape(0.9f).Add(0, 0.7f, Drums.Kick).Add(0, 0.7f, Knock(145)).Add(0.004f, 1, Knock(460));
-        var luck = new Luck(81);
+        var chance = new Chance(81);
         for (var i = 0; i < 5; i++)
-            tape.Add(0.03f + 0.035f * i, 0.3f * (1 - 0.15f * i), Knock(luck.Between(600, 1100)), 0.5f * luck.Noise());
+            tape.Add(0.03f + 0.035f * i, 0.3f * (1 - 0.15f * i), Knock(chance.Between(600, 1100)), 0.5f * chance.EitherWay());
         return tape;
     }
 
     static Tape Dice()
     {
         var tape = new Tape(1.2f);
-        var luck = new Luck(82);
+        var chance = new Chance(82);
         for (float at = 0, gap = 0.03f; at < 0.75f; at += gap, gap *= 1.14f)
-            tape.Add(at, 1 - at, Knock(luck.Between(900, 1500)), 0.4f * luck.Noise())
+            tape.Add(at, 1 - at, Knock(chance.Between(900, 1500)), 0.4f * chance.EitherWay())
                 .Add(at, 0.3f * (1 - at), Knock(250));
         return tape;
     }

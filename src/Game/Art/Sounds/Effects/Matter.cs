@@ -6,7 +6,7 @@ static class Matter
     /// <summary>
     /// Something falls into water: the slap, the crown of drops, and the air it took down with it. Size 1 is a large fish.
     /// </summary>
-    public static Tape Splash(this Tape tape, float at, float level, float size, uint seed = 3)
+    public static Tape Splash(this Tape tape, float at, float level, float size, int seed = 3)
     {
         var slap = 1500 - 900 * size;
         tape.Add(at, 0.8f * level, Tone.Rush(slap, 0.3f * slap, new(0.004f, 0.12f + 0.3f * size), 0.7f, seed), -0.2f);
@@ -17,28 +17,28 @@ static class Matter
     }
 
     /// <summary>Drops that fall back: hundreds of tiny slaps, dense and bright at first, then single ones.</summary>
-    static Tape Spray(this Tape tape, float at, float level, int count, float seconds, uint seed)
+    static Tape Spray(this Tape tape, float at, float level, int count, float seconds, int seed)
     {
-        var luck = new Luck(seed);
+        var chance = new Chance(seed);
         for (var i = 0; i < count; i++)
         {
-            var when = luck.Next() * luck.Next();
-            var hz = luck.Between(900, 4200) * (1 - 0.4f * when);
-            tape.Add(at + when * seconds, level * luck.Between(0.1f, 0.6f) * (1 - when),
-                Tone.Rush(hz, 0.7f * hz, new(0.002f, luck.Between(0.01f, 0.05f)), 1.2f, seed + (uint)i), 0.8f * luck.Noise());
+            var when = chance.Next() * chance.Next();
+            var hz = chance.Between(900, 4200) * (1 - 0.4f * when);
+            tape.Add(at + when * seconds, level * chance.Between(0.1f, 0.6f) * (1 - when),
+                Tone.Rush(hz, 0.7f * hz, new(0.002f, chance.Between(0.01f, 0.05f)), 1.2f, seed + i), 0.8f * chance.EitherWay());
         }
         return tape;
     }
 
-    public static Tape Bubbles(this Tape tape, float at, float level, int count, float seconds, float low, float high, uint seed = 9)
+    public static Tape Bubbles(this Tape tape, float at, float level, int count, float seconds, float low, float high, int seed = 9)
     {
-        var luck = new Luck(seed);
+        var chance = new Chance(seed);
         for (var i = 0; i < count; i++)
         {
-            var when = luck.Next();
-            var hz = low * MathF.Pow(high / low, luck.Next());
-            tape.Add(at + when * seconds, level * luck.Between(0.25f, 1) * (1 - 0.6f * when), Tone.Bubble(hz, 40 / hz + 0.015f),
-                0.7f * luck.Noise());
+            var when = chance.Next();
+            var hz = low * MathF.Pow(high / low, chance.Next());
+            tape.Add(at + when * seconds, level * chance.Between(0.25f, 1) * (1 - 0.6f * when), Tone.Bubble(hz, 40 / hz + 0.015f),
+                0.7f * chance.EitherWay());
         }
         return tape;
     }
@@ -47,14 +47,14 @@ static class Matter
         Tone.Struck(hz, new(1, 0.8f, 0.2f), new(1.51f, 0.7f, 0.24f), new(2.43f, 0.4f, 0.14f), new(3.29f, 0.2f, 0.07f));
 
     /// <summary>Coins that fall one after the other, from one pitch towards another.</summary>
-    public static Tape Coins(this Tape tape, float at, float level, int count, float seconds, float from, float to, uint seed = 12)
+    public static Tape Coins(this Tape tape, float at, float level, int count, float seconds, float from, float to, int seed = 12)
     {
-        var luck = new Luck(seed);
+        var chance = new Chance(seed);
         for (var i = 0; i < count; i++)
         {
             var part = i / (float)count;
-            var hz = from + (to - from) * part + luck.Between(-120, 120);
-            tape.Add(at + seconds * part + luck.Between(0, 0.015f), level * luck.Between(0.5f, 1), Coin(hz), 0.5f * luck.Noise());
+            var hz = from + (to - from) * part + chance.Between(-120, 120);
+            tape.Add(at + seconds * part + chance.Between(0, 0.015f), level * chance.Between(0.5f, 1), Coin(hz), 0.5f * chance.EitherWay());
         }
         return tape;
     }

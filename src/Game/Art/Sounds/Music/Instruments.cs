@@ -46,7 +46,7 @@ static class Instruments
     public static float[] Flute(float hz, float seconds)
     {
         var samples = new float[Tape.Frames(seconds + 0.14f)];
-        new Luck((uint)hz).Fill(samples);
+        new Chance((int)hz).Fill(samples);
         new Filter(2 * hz, 2).KeepBand(samples);
         var phase = 0f;
         for (var i = 0; i < samples.Length; i++)

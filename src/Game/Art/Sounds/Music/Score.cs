@@ -13,7 +13,7 @@ sealed class Score(float beatsPerMinute, int beatsPerBar, float bars, float ring
 
     readonly float beat = 60 / beatsPerMinute;
     readonly Dictionary<(Instrument, int, float), float[]> played = [];
-    Luck luck = new(7);
+    Chance chance = new(7);
 
     /// <summary>A piece that ends has some seconds in which its last notes ring; without them it is a loop.</summary>
     public Tape Tape { get; } = new(60 / beatsPerMinute * beatsPerBar * bars + ring, isLoop: ring == 0);
@@ -36,8 +36,8 @@ sealed class Score(float beatsPerMinute, int beatsPerBar, float bars, float ring
     void Strike(float[] sound, float at, float level, float side)
     {
         var late = at % 1 is > 0.4f and < 0.9f ? swing : 0;
-        var time = (at + late) * beat + luck.Between(0, 0.009f);
-        Tape.Add(time, Level.Factor(level + luck.Between(-1.2f, 0.6f)), sound, side);
+        var time = (at + late) * beat + chance.Between(0, 0.009f);
+        Tape.Add(time, Level.Factor(level + chance.Between(-1.2f, 0.6f)), sound, side);
     }
 
     /// <summary>Some bars of the piece, with their chords.</summary>

@@ -61,10 +61,10 @@ static class Tone
     /// <summary>
     /// Moving air or water: noise around a pitch that wanders from one place to another. A high focus whistles, a low one rushes.
     /// </summary>
-    public static float[] Rush(float from, float to, Swell swell, float focus = 0.7f, uint seed = 1)
+    public static float[] Rush(float from, float to, Swell swell, float focus = 0.7f, int seed = 1)
     {
         var samples = swell.Blank();
-        new Luck(seed).Fill(samples);
+        new Chance(seed).Fill(samples);
         Filter filter = new(from, focus), soft = new(2.5f * from);
         for (var i = 0; i < samples.Length; i += Stretch)
         {
@@ -112,7 +112,7 @@ static class Tone
     static float[] PulledString(int length, float softness, float place)
     {
         var line = new float[length];
-        var luck = new Luck((uint)length);
+        var chance = new Chance((int)length);
         var smooth = 0f;
         var weight = 1 - 0.93f * softness;
         for (var round = 0; round < 2; round++)
@@ -120,7 +120,7 @@ static class Tone
             for (var i = 0; i < length; i++)
             {
                 var pull = i < place * length ? 1 - place : -place;
-                smooth += weight * (pull + 0.12f * luck.Noise() - smooth);
+                smooth += weight * (pull + 0.12f * chance.EitherWay() - smooth);
                 line[i] = smooth;
             }
         }

@@ -4,7 +4,7 @@ using Ostrelle.Engine;
 namespace Ostrelle.Game.Art;
 
 /// <summary>The closed body of a fish with its open mouth: jaws, lips, throat and teeth.</summary>
-sealed class FishBody(FishShape shape, FishOutline outline, MeshData mesh)
+sealed class FishTorso(FishShape shape, FishOutline outline, MeshData mesh)
 {
     static readonly Color Throat = Color.Hex("5A1420");
     static readonly Color ThroatRim = Color.Hex("B4524E");
