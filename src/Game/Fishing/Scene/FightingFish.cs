@@ -32,6 +32,7 @@ public sealed class FightingFish : Component
 
     /// <summary>Half the height of its body, as a part of its length; 0 when something else hangs on the hook.</summary>
     float height;
+    float wave = 1;
 
     float time, courseX;
 
@@ -50,7 +51,8 @@ public sealed class FightingFish : Component
             return;
         (body.Model, body.Spine) = ($"FS_{fish.id:000}", spine);
         (shadow.Model, shadow.Spine) = (ShadowModel.Name, spine);
-        height = FishShapes.Of(fish.id).Depth;
+        var shape = FishShapes.Of(fish.id);
+        (height, wave) = (shape.Depth, shape.Wave);
     }
 
     public override void Update()
@@ -73,7 +75,7 @@ public sealed class FightingFish : Component
         // it turns round towards the player
         var heading = MathF.PI - way * (MathF.PI / 2 - 0.35f - 0.25f * MathF.Sin(time * 2.3f));
         var rise = up * (0.08f + 0.55f * Thrown(time));
-        spine.Swim((0.35f + 0.35f * up) * MathF.Sin(time * 5.1f), 0.07f + 0.05f * up, time * 17);
+        spine.Swim((0.35f + 0.35f * up) * MathF.Sin(time * 5.1f), (0.07f + 0.05f * up) * wave, time * 17);
 
         var flat = Quaternion.CreateFromAxisAngle(Vector3.UnitY, -heading - MathF.PI / 2);
         var turn = flat * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -rise) * Quaternion.CreateFromAxisAngle(Vector3.UnitX, 0.35f * up * MathF.Sin(time * 4.3f));

@@ -11,7 +11,7 @@ sealed class LiftedCatch : Component
     public const int Layer = 3, TackleLayer = 2;
 
     Spine? spine;
-    float time;
+    float time, wave;
 
     /// <summary>What the hook has caught hangs below the lure.</summary>
     const float LureLength = 0.24f;
@@ -23,6 +23,7 @@ sealed class LiftedCatch : Component
         var (root, fish) = Hang(ModelOf(id), new(0, -12, -90), length, hook);
         var hanging = fish.Add<LiftedCatch>();
         fish.Get<ModelRenderer>()!.Spine = hanging.spine = new();
+        hanging.wave = FishShapes.Of(id).Wave;
         hanging.Update();
         return root;
     }
@@ -40,7 +41,7 @@ sealed class LiftedCatch : Component
     {
         time += GameTime.Delta;
         var strength = 0.18f + 0.8f * MathF.Exp(-time * 0.9f);
-        spine!.Swim(0.30f + 0.55f * strength * MathF.Sin(time * 11), 0.09f * strength, time * 15);
+        spine!.Swim(0.30f + 0.55f * strength * MathF.Sin(time * 11), 0.09f * wave * strength, time * 15);
     }
 
     static (SceneObject Root, SceneObject Catch) Hang(string model, Vector3 angles, float size, SceneObject hook)

@@ -67,8 +67,8 @@ public sealed record FishShape
     /// <summary>Colour of what shines by itself; the patterns say where.</summary>
     public Color Glow { get; init; }
 
-    /// <summary>How strongly the body waves when it swims: an eel much, a tuna little.</summary>
-    public float Wave { get; init; } = 0.05f;
+    /// <summary>How strongly the body waves when it swims, beside a carp: an eel much, a tuna little.</summary>
+    public float Wave { get; init; } = 1;
     /// <summary>The wave that a long body keeps at rest, up and down, growing towards the tail.</summary>
     public float Curl { get; init; }
 }
