@@ -12,7 +12,8 @@ static class MessageBook
     // those that several places show, or that these rows speak of
     public const int OwnWords = 0, Failed = 32, ConnectionLost = 31, ServerClosed = 85, ServerGone = 23, ExitQuestion = 81;
     public const int BucksShort = 4, CoinsShort = 27, EnergyShort = 71, ShellsShort = 10133;
-    public const int Bought = 40, GearBought = 10106, PowerBought = 90, LureBroughtBack = 10100, LureIsGone = 75, SpendQuestion = 10134, NewCardQuestion = 10122;
+    public const int Bought = 40, GearBought = 10106, PowerBought = 90, LureBroughtBack = 10100, LureIsGone = 75;
+    public const int SpendQuestion = 10134, NewCardQuestion = 10122;
     public const int BrokenRod = 9, BrokenLine = 28, NoLure = 38, NothingToRepair = 29, Repaired = 12, Upgraded = 36;
     public const int Claimed = 88, MembershipCame = 10120, GiftSent = 60, FriendAsked = 83, BucksEarned = 82;
 
@@ -46,7 +47,7 @@ static class MessageBook
         [41] = new("warning", Center), [54] = new("shop", Center), [10128] = new("lure"),
         [10137] = new("box", Center) { Yes = static () => PackageShopMgr.Instance?.ReFreshByBuy() },
         [NewCardQuestion] = new("card") { Yes = static () => DailyAlbum.Instance?.RenewBucks() },
-        [10123] = new("gotcha"),
+        [10123] = new("gotcha"), [30] = new("bell", Center),
 
         // gear
         [BrokenRod] = new("rod") { Fill = static text => Price(text, Player.Instance.GetEquippedRodData()), Yes = ShowWornGear, IsHarmless = true },
@@ -78,7 +79,7 @@ static class MessageBook
         [FriendAsked] = new("add_friend", Center), [67] = new("friends", Center), [68] = new("friends", Center), [94] = new("friends", Center),
         [70] = new("friends"), [76] = new("friends"), [79] = new("friends"), [10116] = new("friends"), [10117] = new("friends"), [10118] = new("friends"),
         [59] = new("friend"), [72] = new("energy", Center), [73] = new("bucks", Center), [74] = new("gotcha", Center), [BucksEarned] = new("bucks", Center),
-        [Claimed] = new("mail", Center), [86] = new("mail", Center), [87] = new("mail", Center), [MembershipCame] = new("vip"),
+        [Claimed] = new("mail", Center), [86] = new("mail", Center), [87] = new("mail", Center), [MembershipCame] = new("vip", Center),
 
         // the aquarium
         [10129] = new("aquarium", Center) { Fill = static _ => AquariumUI.Instance?.GetOpenSlotPoupMsg() ?? "", Yes = MakeRoomForFish },
@@ -86,7 +87,7 @@ static class MessageBook
         [138] = new("aquarium"),
 
         // short ones that nothing says at the moment
-        [8] = new("bell", Center), [10] = new("bell", Center), [14] = new("bell", Center), [30] = new("bell", Center), [39] = new("bell", Center),
+        [8] = new("bell", Center), [10] = new("bell", Center), [14] = new("bell", Center), [39] = new("bell", Center),
         [43] = new("bell", Center), [45] = new("bell", Center), [46] = new("bell", Center) { Yes = static () => ShopInvenMgr.Instance?.CloseAll() },
         [53] = new("bell", Center), [63] = new("bell", Center), [64] = new("bell", Center), [84] = new("bell", Center),
         [110] = new("bell", Center), [111] = new("bell", Center), [10136] = new("bell", Center),

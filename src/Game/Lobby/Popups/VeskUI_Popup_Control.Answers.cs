@@ -43,7 +43,7 @@ public sealed partial class VeskUI_Popup_Control
         }
         else if (yes)
         {
-            CloseAfterYes(message);
+            CloseAfterYes();
             accepted?.Invoke();
             message.Yes?.Invoke();
         }
@@ -55,7 +55,7 @@ public sealed partial class VeskUI_Popup_Control
     }
 
     /// <summary>Money flies before the window goes, and the new totals show when it has arrived.</summary>
-    void CloseAfterYes(Message message)
+    void CloseAfterYes()
     {
         if (flight == MoneyFlight.None)
         {
@@ -65,7 +65,7 @@ public sealed partial class VeskUI_Popup_Control
         }
         Popup_General_Panel.OK.TakesInput = false;
         Popup_General_Panel.OK.IsDisabled = true;
-        StartRoutine(CloseWhenFlown(message, Fly(flight)));
+        StartRoutine(CloseWhenFlown(m_iGeneral_kind, Fly(flight)));
     }
 
     /// <summary>How long it takes.</summary>
@@ -87,14 +87,13 @@ public sealed partial class VeskUI_Popup_Control
     }
 
     /// <summary>Another message may have come in the meantime; it stays.</summary>
-    IEnumerator CloseWhenFlown(Message message, float time)
+    IEnumerator CloseWhenFlown(int message, float time)
     {
-        var number = m_iGeneral_kind;
         yield return Wait.Seconds(time);
         ChangeTempPlayerCoinsBucks();
-        if (m_iGeneral_kind == number)
+        if (m_iGeneral_kind == message)
             HideGeneralPopup();
-        message.Paid?.Invoke();
+        MessageBook.Find(message).Paid?.Invoke();
     }
 
     /// <summary>The totals on the screen catch up with what the server has said.</summary>
