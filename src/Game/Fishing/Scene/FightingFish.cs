@@ -75,7 +75,7 @@ public sealed class FightingFish : Component
         // it turns round towards the player
         var heading = MathF.PI - way * (MathF.PI / 2 - 0.35f - 0.25f * MathF.Sin(time * 2.3f));
         var rise = up * (0.08f + 0.55f * Thrown(time));
-        spine.Swim((0.35f + 0.35f * up) * MathF.Sin(time * 5.1f), (0.07f + 0.05f * up) * wave, time * 17);
+        spine.Swim((0.35f + 0.35f * up) * MathF.Sin(time * 5.1f), 0.07f * wave + 0.05f * up, time * 17);
 
         var flat = Quaternion.CreateFromAxisAngle(Vector3.UnitY, -heading - MathF.PI / 2);
         var turn = flat * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -rise) * Quaternion.CreateFromAxisAngle(Vector3.UnitX, 0.35f * up * MathF.Sin(time * 4.3f));

@@ -112,7 +112,7 @@ static class Tone
     static float[] PulledString(int length, float softness, float place)
     {
         var line = new float[length];
-        var chance = new Chance((int)length);
+        var chance = new Chance(length);
         var smooth = 0f;
         var weight = 1 - 0.93f * softness;
         for (var round = 0; round < 2; round++)
