@@ -70,7 +70,7 @@ public sealed partial class AdManager : SceneSingleton<AdManager>
                 break;
             case FreeBucks when finished:
                 RememberFilm(ServerClock.UtcNowMilliseconds);
-                Hub.facebook_json.SetJsonData(2030, false);
+                Server.SetJsonData(2030, false);
                 break;
         }
         LoadAd();

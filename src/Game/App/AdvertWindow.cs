@@ -51,10 +51,9 @@ public sealed class AdvertWindow : Component
 
     public override void Start()
     {
-        var texts = Texts;
         var (fish, tip) = Stars[Random.Shared.Next(Stars.Length)];
         StartRoutine(Show($"FS_{fish:000}"));
-        (starName.Text, fact.Text) = (texts.getFishName(fish), texts.GetNormalTip(tip));
+        (starName.Text, fact.Text) = (Texts.getFishName(fish), Texts.GetNormalTip(tip));
     }
 
     /// <summary>Its skin takes longer to paint than a frame may last.</summary>

@@ -44,7 +44,7 @@ public sealed partial class FaceBookID_Login_UI
 
     void AskForTheStart(Result_4020.Result_4020_Data login, Player player)
     {
-        var server = Hub.facebook_json;
+        var server = Server;
         server.Game_GetQuestList();
         server.Energy_Sync();
         server.GetDailyMissionList();
@@ -65,5 +65,5 @@ public sealed partial class FaceBookID_Login_UI
         Platform.EncryptedPreferences.Save();
     }
 
-    static void GetMapList() => Hub.facebook_json.SetJsonData(5017, false);
+    static void GetMapList() => Server.SetJsonData(5017, false);
 }

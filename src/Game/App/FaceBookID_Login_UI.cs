@@ -33,7 +33,7 @@ public sealed partial class FaceBookID_Login_UI : Component
 
     public void StartLogin()
     {
-        Hub.facebook_json.GetServerStateAndAd();
+        Server.GetServerStateAndAd();
         Hub.blockPanel.SetActive(true);
         StartRoutine(WatchTheClock());
     }
@@ -59,8 +59,8 @@ public sealed partial class FaceBookID_Login_UI : Component
     /// <summary>An open notice or message takes the key; else it means to leave the game.</summary>
     static void TakeBackKey()
     {
-        if (!Hub.popup_control.SetPopupKeyEvent())
-            Hub.popup_control.ShowExitPopup();
+        if (!Popups.SetPopupKeyEvent())
+            Popups.ShowExitPopup();
     }
 
     void SignIn()
@@ -91,7 +91,7 @@ public sealed partial class FaceBookID_Login_UI : Component
         Hub.blockPanel.SetActive(true);
         while (ShopInvenMgr.Instance?.shopInven is null || !Shared.bLoadFishData)
             yield return Wait.EndOfFrame;
-        Hub.facebook_json.SetJsonData(4022, new Json_4022
+        Server.SetJsonData(4022, new Json_4022
         {
             userid = Shared.facebookID, socialType = Shared.login_SocialType, username = isSignedIn ? Shared.facebookNAME : "0", firstname = "0",
             today = VeskFacebook_Json.nowDateToInt(), profileURL = "0",
@@ -118,7 +118,7 @@ public sealed partial class FaceBookID_Login_UI : Component
                 LogIn();
                 break;
             default:
-                Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.ConnectionLost);
+                Popups.ShowGeneralPopup(PopupType.OK, MessageBook.ConnectionLost);
                 break;
         }
     }
@@ -127,7 +127,7 @@ public sealed partial class FaceBookID_Login_UI : Component
     IEnumerator WaitPackets()
     {
         yield return Wait.EndOfFrame;
-        yield return Wait.Until(() => Hub.facebook_json.result_Json_2040 is not null && DailyAlbum.isCheckDailyAlbum && Hub.rival_Manager.IsInitRival);
+        yield return Wait.Until(() => Server.result_Json_2040 is not null && DailyAlbum.isCheckDailyAlbum && Hub.rival_Manager.IsInitRival);
         Hub.blockPanel.SetActive(false);
         Objects.Destroy(Scenes.FindByTag("MapCamera"));
         GameMain.Instance!.ChangeScene(GameMain.SceneNum.MapSelect);
@@ -136,7 +136,7 @@ public sealed partial class FaceBookID_Login_UI : Component
     public static void OnRefused(int packet)
     {
         if (Instance is not null && Needed.Contains(packet))
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.ConnectionLost);
+            Popups.ShowGeneralPopup(PopupType.OK, MessageBook.ConnectionLost);
     }
 
     /// <summary>Wherever it hangs, the player gets to know and can leave. The time in which they read something doesn't count.</summary>
@@ -146,11 +146,11 @@ public sealed partial class FaceBookID_Login_UI : Component
         while (waited < LongestWait)
         {
             yield return Wait.NextFrame;
-            if (Living<Maintenance>.One is null && !Hub.popup_control.IsGeneralPopupShown)
+            if (Living<Maintenance>.One is null && !Popups.IsGeneralPopupShown)
                 waited += GameTime.RealDelta;
         }
         if (GameMain.Instance is { CurrentScene: GameMain.SceneNum.Logo, Changed: false })
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.ConnectionLost);
+            Popups.ShowGeneralPopup(PopupType.OK, MessageBook.ConnectionLost);
     }
 
     IEnumerator SayNameIsTaken()
@@ -160,6 +160,6 @@ public sealed partial class FaceBookID_Login_UI : Component
         nickErrorMsg.Object.SetActive(true);
         yield return Wait.RealSeconds(1.5f);
         nickErrorMsg.Object.SetActive(false);
-        Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.ConnectionLost);
+        Popups.ShowGeneralPopup(PopupType.OK, MessageBook.ConnectionLost);
     }
 }

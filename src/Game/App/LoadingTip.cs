@@ -21,17 +21,16 @@ public sealed class LoadingTip : Component
     public override void Start()
     {
         GameMain.Instance!.LoadingEnd = false;
-        var texts = Texts;
-        Label_Tip.Text = Label_Tip2.Text = texts.GetPopup_Tip();
+        Label_Tip.Text = Label_Tip2.Text = Texts.GetPopup_Tip();
         var isNormal = Random.Shared.Next(100) < NormalTipPercent;
         Tip_Group[0].SetActive(isNormal);
         Tip_Group[1].SetActive(!isNormal);
         if (isNormal)
-            spTip_Normal.Text = texts.GetNormalTip();
+            spTip_Normal.Text = Texts.GetNormalTip();
         else
-            ShowItemTip(texts, texts.GetItemTipRand());
+            ShowItemTip(Texts, Texts.GetItemTipRand());
         if (Tip_Group.Length > 2)
-            ShowChampion(texts, Tip_Group[2]);
+            ShowChampion(Texts, Tip_Group[2]);
     }
 
     void ShowItemTip(UI_SystemFont texts, int tip)

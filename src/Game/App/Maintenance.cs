@@ -65,7 +65,7 @@ public sealed partial class Maintenance : Component, IBackKey
     {
         if (goUpdate.ActiveSelf && !m_bIsForceUpdate)
         {
-            Hub.facebook_json.CancelUpdate();
+            Server.CancelUpdate();
             Objects.Destroy(Object);
         }
         else

@@ -11,11 +11,10 @@ public sealed partial class GlobalData
     /// <summary>The two largest units that are left, "2d 03h 04m"; a word for what has ended.</summary>
     public static string GetRemainTime(long endTime, bool bEndTxtOn)
     {
-        var hub = VeskUI_Control.instance;
         var left = ServerClock.Until(endTime);
         if (left < TimeSpan.Zero)
-            return hub.m_UI_SystemFont.GetInBox(22);
-        string Unit(int unit) => hub.m_SourceTextData.Get_TimeName(unit);
+            return Texts.GetInBox(22);
+        string Unit(int unit) => Hub.m_SourceTextData.Get_TimeName(unit);
         var text = left switch
         {
             { Days: > 0 } => $"{left.Days}{Unit(0)} {left.Hours:D2}{Unit(1)} {left.Minutes:D2}{Unit(2)}",
@@ -23,7 +22,7 @@ public sealed partial class GlobalData
             { Minutes: > 0 } => $"{left.Minutes}{Unit(2)} {left.Seconds:D2}{Unit(3)}",
             _ => $"{left.Seconds}{Unit(3)}",
         };
-        return bEndTxtOn ? text + hub.m_UI_SystemFont.GetInBox(21) : text;
+        return bEndTxtOn ? text + Texts.GetInBox(21) : text;
     }
 
     public static string getReminTime(long endTime) => GetRemainTime(endTime, true);

@@ -15,7 +15,7 @@ public sealed class MyLocalize : Component
     public override void Update()
     {
         if (mCurrentLanguage != GlobalData.AppLanguage && VeskUI_Control.instance is { } hub)
-            setValue(hub.m_UI_SystemFont);
+            setValue(Texts);
     }
 
     void setValue(UI_SystemFont texts)

@@ -43,7 +43,7 @@ public sealed partial class Player
         else if (isCheckEndHoTime && (checkEndHotTimeTimer += GameTime.Delta) >= HotTimeEndDelay)
         {
             isCheckEndHoTime = false;
-            Hub.facebook_json.Energy_Sync();
+            Server.Energy_Sync();
         }
     }
 
@@ -84,11 +84,10 @@ public sealed partial class Player
     /// <summary>Once for each expiry, and only when the request can really leave; else the next frame tries again.</summary>
     static void AskForEnergy()
     {
-        var hub = VeskUI_Control.instance;
-        if (hub.bCheck_Energy || hub.facebook_json.NetworkLocked)
+        if (Hub.bCheck_Energy || Server.NetworkLocked)
             return;
-        hub.bCheck_Energy = true;
-        hub.facebook_json.Energy_Sync();
+        Hub.bCheck_Energy = true;
+        Server.Energy_Sync();
     }
 
     TimeSpan shownCountdown = TimeSpan.MinValue;

@@ -52,17 +52,16 @@ public sealed partial class Player
     /// <summary>Uses an item up on the water and tells the server. Gives what is left; 0 for the quick items, which count themselves.</summary>
     public int RemoveItemFromID(int itemID, int num)
     {
-        var hub = VeskUI_Control.instance;
         var left = itemID is PrizeIds.PowerItem or PrizeIds.QuickHook ? 0 : inventory.RemoveItemByID(itemID, num);
         if (itemID == PrizeIds.LuckyItem)
         {
-            hub.Buff_Middle_grp[2].SetActive(true);
+            Hub.Buff_Middle_grp[2].SetActive(true);
             UseOneLuckyItem = true;
-            hub.facebook_json.BattleLogUseItem410();
+            Server.BattleLogUseItem410();
         }
         else if (itemID == PrizeIds.ReelItem)
-            BlinkReelBuff(hub.Buff_Middle_grp[0]);
-        hub.facebook_json.UseUserItemType(itemID);
+            BlinkReelBuff(Hub.Buff_Middle_grp[0]);
+        Server.UseUserItemType(itemID);
         return left;
     }
 

@@ -29,7 +29,7 @@ public sealed class RankUpManager : Component
     {
         if (Rank >= mRanUpRank)
             return false;
-        Hub.popup_control.CelebrateRank(Rank, Rank + 1);
+        Popups.CelebrateRank(Rank, Rank + 1);
         Rank++;
         return true;
     }

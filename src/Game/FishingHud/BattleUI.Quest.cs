@@ -31,7 +31,7 @@ public sealed partial class BattleUI
             return;
         }
         labQuestInfo_Num.Text = $"{RoadRules.StageOf(quest.questID)}";
-        labQuestInfo_FishName.Text = Hub.m_UI_SystemFont.getFishName(quest.f_id);
+        labQuestInfo_FishName.Text = Texts.getFishName(quest.f_id);
         sprQuestInfo_Grade.Name = GlobalData.getGradeSmallIconName(quest.f_grade);
         labQuestInfo_Count.Text = $"{quest.questCount} / {quest.goalCount}";
         goQuestInfo_RareIcon.SetActive(GlobalData.IsRareFish(quest.f_id));
@@ -43,6 +43,6 @@ public sealed partial class BattleUI
         var lure = Player.Instance.GetEquippedLureData()?.mainTarget ?? grade;
         goLureWarning.Object.SetActive(lure != grade);
         goLureWarning.Name = lure < grade ? "notice/coral" : "notice/sea";
-        labLureWaring.Text = Hub.m_UI_SystemFont.GetLocalString(lure < grade ? LureTooLow : LureTooHigh);
+        labLureWaring.Text = Texts.GetLocalString(lure < grade ? LureTooLow : LureTooHigh);
     }
 }

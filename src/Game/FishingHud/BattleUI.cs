@@ -92,7 +92,7 @@ public sealed partial class BattleUI : Component
         if (kind == 3)
         {
             Hub.ShowRoot(VeskUI_Control.RootGauges, false);
-            LossWords.Text = Hub.m_UI_SystemFont.GetBattle_Pause(Hub.popup_control.m_iPopupState_Battle switch { 1 => TooFarText, 4 => SetFreeText, _ => SnappedText });
+            LossWords.Text = Texts.GetBattle_Pause(Popups.m_iPopupState_Battle switch { 1 => TooFarText, 4 => SetFreeText, _ => SnappedText });
             Tween_TXT_LineSnapped.SetActive(bShow);
         }
         if (kind != 2)
@@ -104,7 +104,7 @@ public sealed partial class BattleUI : Component
     /// <summary>The hand shows it again when a swipe was too short.</summary>
     public void InviteToSwipe(bool wasTooShort)
     {
-        SwipeWords.Text = Hub.m_UI_SystemFont.GetBattle_Pause(wasTooShort ? LongerSwipeText : SwipeText);
+        SwipeWords.Text = Texts.GetBattle_Pause(wasTooShort ? LongerSwipeText : SwipeText);
         Swpie_prf.SetActive(false);
         Swpie_prf.SetActive(wasTooShort);
     }
@@ -200,7 +200,7 @@ public sealed partial class BattleUI : Component
         var isFight = state == eState.Battle;
         if (state == eState.Failed || isFight && GameData.Instance.Distance >= MapManager.Instance!.mapSetting!.lineSnapDistance - 1)
             return;
-        Hub.popup_control.pause_show_state = isFight ? 1 : 0;
+        Popups.pause_show_state = isFight ? 1 : 0;
         StateManager.Instance.SavedChangeState(eState.Pause);
     }
 

@@ -74,8 +74,8 @@ public sealed class ReddotManager : Component
 
     IEnumerator Sync()
     {
-        yield return Wait.Until(static () => Hub.facebook_json.get4008Complete);
-        Hub.facebook_json.Send(new(5016) { Apply = Apply });
+        yield return Wait.Until(static () => Server.get4008Complete);
+        Server.Send(new(5016) { Apply = Apply });
     }
 
     void Apply(Reply reply)

@@ -66,7 +66,7 @@ public sealed partial class MainQuestMgr
             return;
         m_bBlock6020 = true;
         var record = GetPacket6020(step.ID, step.IsClaim);
-        Hub.facebook_json.Send(new(6020, record) { OnReturn = text => Finish(record, text), OnNoReply = () => Finish(record, null) });
+        Server.Send(new(6020, record) { OnReturn = text => Finish(record, text), OnNoReply = () => Finish(record, null) });
     }
 
     Json_6020 GetPacket6020(int id, bool isClaim) => new()
@@ -151,14 +151,14 @@ public sealed partial class MainQuestMgr
     {
         // a mission may have been yesterday's
         if (IsMission(sent.qID))
-            Hub.facebook_json.GetDailyMissionList();
+            Server.GetDailyMissionList();
         else
         {
             StageInfoPopup.Instance?.FailQuestDone();
             m_bSendEndQuest = false;
         }
         if (reply is not null && reply.ret != NotReached)
-            Hub.popup_control.ShowFailed();
+            Popups.ShowFailed();
     }
 
     static bool IsMission(int id) => id >= FirstMission;

@@ -19,16 +19,16 @@ public sealed partial class MainQuestMgr
 
     public Result_6025? mStarQuestData { get; private set; }
 
-    public void CheckStarQuest() => Hub.facebook_json.SetJsonData(6025, false, OnCheckStarQuest);
+    public void CheckStarQuest() => Server.SetJsonData(6025, false, OnCheckStarQuest);
 
     public void OnClickStarMission(SceneObject go)
     {
         if (go.Name == "5_Info_Btn")
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, Hub.m_UI_SystemFont.GetLocalString(20));
+            Popups.ShowGeneralPopup(PopupType.OK, Texts.GetLocalString(20));
         else if (go.Name == "5_Done_Btn" && mStarQuestData is { } state)
         {
             goDoneBtn.TakesInput = false;
-            Hub.facebook_json.Send(new(6026, new Json_6026 { qID = state.data.questInfo.questID })
+            Server.Send(new(6026, new Json_6026 { qID = state.data.questInfo.questID })
             {
                 Locks = true, OnReturn = OnStarQuestDone, OnNoReply = () => goDoneBtn.TakesInput = true,
             });
@@ -47,15 +47,15 @@ public sealed partial class MainQuestMgr
         var state = Json.Read<Result_6025>(wwwdata);
         if (state.ret != 1)
         {
-            Hub.popup_control.ShowFailed();
+            Popups.ShowFailed();
             return;
         }
         var paid = mStarQuestData?.data.questInfo.rewardCount ?? 0;
         Player.GotchaPoint = state.data.token;
         SetStarQuestInfo(state);
-        Hub.popup_control.SetRewardPopupIcon(GotchaPointIcon);
-        Hub.popup_control.m_strRewardPopup_value = $"{paid}";
-        Hub.popup_control.ShowRewardPopup(true);
+        Popups.SetRewardPopupIcon(GotchaPointIcon);
+        Popups.m_strRewardPopup_value = $"{paid}";
+        Popups.ShowRewardPopup(true);
     }
 
     void SetStarQuestInfo(Result_6025 state)
@@ -71,7 +71,7 @@ public sealed partial class MainQuestMgr
         goDoneBtn.TakesInput = true;
         goRewardGrp.SetActive(!isAllDone);
         labRewardCount.Text = GlobalData.Amount(state.data.questInfo.rewardCount);
-        labInfoTxt.Text = Hub.m_UI_SystemFont.GetLocalString(18);
-        labDoneTxt.Text = Hub.m_UI_SystemFont.GetLocalString(19);
+        labInfoTxt.Text = Texts.GetLocalString(18);
+        labDoneTxt.Text = Texts.GetLocalString(19);
     }
 }

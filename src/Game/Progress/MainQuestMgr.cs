@@ -40,7 +40,7 @@ public sealed partial class MainQuestMgr : Component
         mQuestData = Json.Read<Result_6019>(wwwdata);
         if (mQuestData.ret == 1)
             FindLastQuest();
-        Hub.facebook_json.NextSetQuestData(mQuestData.ret);
+        Server.NextSetQuestData(mQuestData.ret);
     }
 
     /// <summary>None before the road is known, and for a number that isn't on it.</summary>

@@ -24,16 +24,16 @@ public sealed class NewHours : Component
         known = now;
         if (before == default)
             return;
-        Hub.facebook_json.Energy_Sync();
+        Server.Energy_Sync();
         if (now.Date == before.Date)
-            Hub.facebook_json.CheckMessageCount();
+            Server.CheckMessageCount();
         else
             BeginDay();
     }
 
     static void BeginDay()
     {
-        Hub.facebook_json.CheckChangeInfo();
+        Server.CheckChangeInfo();
         DailyAlbum.Instance?.CheckDailyAlbum(DailyAlbum.AskedByGame, 0);
         Hub.selectMapControl_old.Alive()?.BeginDay();
         foreach (var window in Scenes.FindAllByType<Component>().OfType<IDayWindow>().ToArray())

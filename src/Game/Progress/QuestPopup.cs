@@ -68,7 +68,7 @@ public sealed class QuestPopup : Component
         fishPoint.Object.SetActive(isFish);
         sprMap.Object.SetActive(!isFish);
         sprMap.Name = $"stage_{contest.tMap}";
-        labTargetFishName.Text = isFish ? Hub.m_UI_SystemFont.getFishName(contest.tFish) : Hub.m_SourceTextData.Get_MapNameOrg(contest.tMap);
+        labTargetFishName.Text = isFish ? Texts.getFishName(contest.tFish) : Hub.m_SourceTextData.Get_MapNameOrg(contest.tMap);
         if (isFish)
             ShowFish(contest);
         root.SetActive(true);
@@ -101,9 +101,9 @@ public sealed class QuestPopup : Component
     {
         if (!Hub.m_bIsTournament || Hub.m_iGetEnergyTournament <= 0)
             return;
-        Hub.popup_control.SetRewardPopupIcon(7);
-        Hub.popup_control.SetRewardPopup_Value($"{Hub.m_iGetEnergyTournament}");
-        Hub.popup_control.ShowRewardPopup(true);
+        Popups.SetRewardPopupIcon(7);
+        Popups.SetRewardPopup_Value($"{Hub.m_iGetEnergyTournament}");
+        Popups.ShowRewardPopup(true);
         Hub.m_iGetEnergyTournament = 0;
     }
 }

@@ -81,7 +81,7 @@ public sealed partial class StageInfoPopup
     void GoOn(QuestData quest)
     {
         ClosePoupup();
-        Hub.popup_control.bRankUpBlock = true;
+        Popups.bRankUpBlock = true;
         if (Hub.IsInBattle && quest.mapNum == Hub.GetGameMain.SelectMap)
         {
             Quests.StartQuest(quest.questID);

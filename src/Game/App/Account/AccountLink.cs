@@ -25,7 +25,7 @@ static class AccountLink
             return;
         }
         var record = new Json_4024 { userid = Games.GetGameCenterID(), socialType = Member, username = Games.PlayerName, firstname = "0" };
-        Hub.facebook_json.Ask(asker, 4024, record, Take, Take);
+        Server.Ask(asker, 4024, record, Take, Take);
 
         void Take(Reply? reply)
         {

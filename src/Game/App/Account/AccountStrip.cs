@@ -23,7 +23,7 @@ public sealed class AccountStrip : Component
 
     public void ShowPlayer()
     {
-        var (texts, games) = (Hub.m_UI_SystemFont, SocialMgr.Instance!);
+        var (texts, games) = (Texts, SocialMgr.Instance!);
         var isMember = games.IsGameCenterConnect();
         text.Text = isMember ? games.PlayerName : texts.GetLogin(23);
         button.Caption().Text = isMember ? texts.GetPopup_Setting(10) : texts.GetLogin(21);

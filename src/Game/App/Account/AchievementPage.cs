@@ -22,7 +22,7 @@ public sealed class AchievementPage : Component
     [Template(Folder + Name)]
     static SceneObject Build()
     {
-        var texts = Hub.m_UI_SystemFont;
+        var texts = Texts;
         var root = Ui.Page(Name, static texts => texts.GetPopup_Setting(8), "2_X_btn", static _ => Living<AchievementPage>.One?.Close());
         var page = root.Add<AchievementPage>();
         GamesTabs.Build(root, GamesTabs.Achievements);
@@ -45,7 +45,7 @@ public sealed class AchievementPage : Component
     }
 
     /// <summary>A guest has none.</summary>
-    public override void Start() => Hub.facebook_json.Ask(this, 4103, null, reply =>
+    public override void Start() => Server.Ask(this, 4103, null, reply =>
     {
         var marks = reply.Read<Result_4103>().data.marks;
         for (var i = 0; i < rows.Count; i++)

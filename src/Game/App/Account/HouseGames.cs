@@ -46,6 +46,6 @@ public sealed class HouseGames : IGamesService
     static void Mark(string mark, long value, int adds)
     {
         if (value > 0)
-            Hub.facebook_json.Send(new(4102, new Json_4102 { mark = mark, value = value, adds = adds }) { Apply = static _ => { } });
+            Server.Send(new(4102, new Json_4102 { mark = mark, value = value, adds = adds }) { Apply = static _ => { } });
     }
 }

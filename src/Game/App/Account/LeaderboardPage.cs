@@ -27,7 +27,7 @@ public sealed class LeaderboardPage : Component
     }
 
     /// <summary>Only members see it.</summary>
-    public override void Start() => Hub.facebook_json.Ask(this, 4104, new Json_4104 { mark = SocialMgr.ExperienceBoard }, reply =>
+    public override void Start() => Server.Ask(this, 4104, new Json_4104 { mark = SocialMgr.ExperienceBoard }, reply =>
     {
         rows = reply.Read<Result_4104>().data.list;
         var mine = rows.Find(static row => PersonCard.IsPlayer(row.uIndex));

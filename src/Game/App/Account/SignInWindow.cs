@@ -73,14 +73,14 @@ public sealed class SignInWindow : Component, IBackKey
             return;
         }
         trouble.Text = "";
-        Hub.facebook_json.Ask(this, 4101, new Json_4101 { name = name, password = word, isNew = isNew ? 1 : 0 },
+        Server.Ask(this, 4101, new Json_4101 { name = name, password = word, isNew = isNew ? 1 : 0 },
             reply => Close(reply.Read<Result_4101>().data.id, name),
             reply =>
             {
                 if (reply?.Code is WrongPassword or NameTaken)
                     trouble.Text = Texts.GetAccount(reply.Code == NameTaken ? 6 : 5);
                 else if (reply is not null)
-                    Hub.popup_control.ShowFailed();
+                    Popups.ShowFailed();
             });
     }
 

@@ -51,7 +51,7 @@ public sealed class EtcButton2 : Component, IBackKey
         switch (go.Name)
         {
             case "147_Option_btn" when RechargePurchase.Instance is not { IsActive: true }:
-                Hub.popup_control.ShowSetting();
+                Popups.ShowSetting();
                 Close();
                 break;
             case "149_Attend_btn":

@@ -16,7 +16,7 @@ public sealed partial class InfoMoneyBar
         money.lb_ticketCount = Pill(root, "166_Plus_btn_ticket", "energy", 242, 136);
         money.lb_ticketTimer = root.Label("lb_ticketTimer", "", (242, RowY - 30), TextStyles.CaptionOver);
         var shells = root.Area("Rings", (99, RowY - 33), 110, 32);
-        (shells.TakesInput, shells.Pressed) = (true, static _ => Hub.popup_control.ShowGotchaPointPopup());
+        (shells.TakesInput, shells.Pressed) = (true, static _ => Popups.ShowGotchaPointPopup());
         shells.Object.Sprite("Well", "chip/deep", (0, 1), 98, 24);
         money.lb_Rings = shells.Object.IconText("lb_Rings", "0", (-10, 2), TextStyles.CaptionOver, "icon/gotcha", 22, 72).Label;
         shells.Object.RoundButton("Info", "sign/info", (38, 1), "sky", 20).TakesInput = false;

@@ -61,7 +61,7 @@ public sealed partial class FishAlbum_Panel : Component
     public void OnClickReward(SceneObject button)
     {
         btnReward.TakesInput = false;
-        Hub.facebook_json.SendDoneAlbumQuest(m_iCurrentFishID, EndClaim);
+        Server.SendDoneAlbumQuest(m_iCurrentFishID, EndClaim);
     }
 
     /// <summary>The records of a species, in any order. The player may have turned to another one since.</summary>
@@ -111,7 +111,7 @@ public sealed partial class FishAlbum_Panel : Component
     {
         goRanking.SetActive(false);
         StopAllRoutines();
-        After(RankingPause, () => Hub.facebook_json.Game_GetFishRankInfo(fish, best, false, null));
+        After(RankingPause, () => Server.Game_GetFishRankInfo(fish, best, false, null));
     }
 
     void EndClaim()

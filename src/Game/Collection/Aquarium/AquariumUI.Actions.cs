@@ -98,7 +98,7 @@ public sealed partial class AquariumUI
     int CheckAllSellPriceGem() => SellPrice(isRare: true);
     int SellPrice(bool isRare) => own.aqua_list.Where(fish => fish.CanBeSold && fish.IsRare == isRare).Sum(static fish => fish.Price);
 
-    void Act<T>(int packet, ShortHeader request, Action<T> apply) where T : Result_JsonBase => Hub.facebook_json.Ask(this, packet, request, reply =>
+    void Act<T>(int packet, ShortHeader request, Action<T> apply) where T : Result_JsonBase => Server.Ask(this, packet, request, reply =>
     {
         apply(reply.Read<T>());
         Refresh();

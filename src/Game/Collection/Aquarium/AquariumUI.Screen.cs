@@ -121,7 +121,7 @@ public sealed partial class AquariumUI
     void ShowScreen(string? nickName, AquaInfoData.Result_9001_Data aquarium)
     {
         visited = nickName is null ? null : aquarium;
-        title.Text = nickName ?? Hub.m_UI_SystemFont.GetAqua(0);
+        title.Text = nickName ?? Texts.GetAqua(0);
         goAquariumPanel.SetActive(true);
         mScrollView.RemoveAll();
         BackFromDetail();

@@ -60,8 +60,8 @@ public sealed partial class AquariumUI : Component, IBackKey
     IEnumerator Watch()
     {
         yield return Wait.NextFrame;
-        yield return Wait.Until(static () => Hub.facebook_json.get4008Complete);
-        Hub.facebook_json.Send(new(9001) { OnReturn = text => Keep(Json.Read<AquaInfoData>(text)) });
+        yield return Wait.Until(static () => Server.get4008Complete);
+        Server.Send(new(9001) { OnReturn = text => Keep(Json.Read<AquaInfoData>(text)) });
         while (true)
         {
             CheckAquaRedDot();
@@ -80,7 +80,7 @@ public sealed partial class AquariumUI : Component, IBackKey
     }
 
     /// <param name="nickName">Whose it is; none for the player's own.</param>
-    void Ask(int packet, ShortHeader request, string? nickName) => Hub.facebook_json.Ask(this, packet, request, reply =>
+    void Ask(int packet, ShortHeader request, string? nickName) => Server.Ask(this, packet, request, reply =>
     {
         var aquarium = Json.Read<AquaInfoData>(reply.Text);
         if (nickName is null)

@@ -11,10 +11,10 @@ public sealed partial class FishTankToAquaPanel
     [Template("Assets/AB_Prefab/Popup2/FishTank_ToAqua")]
     static SceneObject Build()
     {
-        var window = Ui.Window("FishTank_ToAqua", 596, 560, Hub.m_UI_SystemFont.GetAqua(9));
+        var window = Ui.Window("FishTank_ToAqua", 596, 560, Texts.GetAqua(9));
         var panel = window.Add<FishTankToAquaPanel>();
         window.CloseButton("30_back_btn", panel.OnClickBtn);
-        var film = window.Button("20_ADGrowBtn", Hub.m_SourceTextData.Pair(Hub.m_UI_SystemFont.GetAqua(6), Hub.m_UI_SystemFont.GetMembership(12)), (0, -212), ButtonSkins.Yellow, 420, 64, "sign/play");
+        var film = window.Button("20_ADGrowBtn", Hub.m_SourceTextData.Pair(Texts.GetAqua(6), Texts.GetMembership(12)), (0, -212), ButtonSkins.Yellow, 420, 64, "sign/play");
         film.Pressed = panel.OnClickBtn;
         film.Object.SetActive(!IsLesson);
         film.IsDisabled = !AdManager.Instance!.GetIsReady(true);

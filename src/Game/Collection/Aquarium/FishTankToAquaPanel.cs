@@ -69,11 +69,11 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
     {
         growType = IsLesson ? LessonGrow : type;
         if (AquariumUI.Instance!.EmptySlotState() is var room and not AquaRoom.Free)
-            Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, room == AquaRoom.ForSale ? BuySlot : AllTaken);
+            Popups.ShowGeneralPopup(PopupType.YesNo, room == AquaRoom.ForSale ? BuySlot : AllTaken);
         else if (growType == AdvertGrow && AdManager.Instance!.GetIsReady(true))
             AdManager.Instance.ShowAd(2);
         else if (growType != AdvertGrow && Player.Instance.energy < (growType == NormalGrow ? AquariumRules.NormalEnergy : AquariumRules.FastEnergy))
-            Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, MessageBook.EnergyShort);
+            Popups.ShowGeneralPopup(PopupType.YesNo, MessageBook.EnergyShort);
         else
             Send();
     }
@@ -89,8 +89,8 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
     /// <summary>The server takes only what it knows to be caught.</summary>
     IEnumerator SendWhenReported()
     {
-        yield return Wait.Until(static () => !Hub.facebook_json.IsReportingCatch);
-        Hub.facebook_json.Send(new(9002, GetToAquaPacket()) { Locks = true, Waits = true, OnReturn = OnCompeteToAqua, OnNoReply = () => isSent = false });
+        yield return Wait.Until(static () => !Server.IsReportingCatch);
+        Server.Send(new(9002, GetToAquaPacket()) { Locks = true, Waits = true, OnReturn = OnCompeteToAqua, OnNoReply = () => isSent = false });
     }
 
     Json_9002 GetToAquaPacket() => new()
@@ -109,7 +109,7 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
         isSent = reply.ret == 1;
         if (!isSent)
         {
-            Hub.popup_control.ShowFailed();
+            Popups.ShowFailed();
             return;
         }
         Player.Instance.energy = reply.data.energy;

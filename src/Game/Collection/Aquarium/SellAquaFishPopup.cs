@@ -11,14 +11,13 @@ public sealed class SellAquaFishPopup : Component, IBackKey
     [Template("Assets/AB_Prefab/Popup2/SelAqualFish")]
     static SceneObject Build()
     {
-        var hub = VeskUI_Control.instance;
-        var window = Ui.Window("SelAqualFish", 500, 340, hub.m_UI_SystemFont.GetPopup_SellFish(4));
+        var window = Ui.Window("SelAqualFish", 500, 340, Texts.GetPopup_SellFish(4));
         var popup = window.Add<SellAquaFishPopup>();
-        window.Label("Question", hub.popup_control.mPopupManager.GetPopupMessage(135), (0, 52), TextStyles.Body with { Size = 20 }, 430, 60);
+        window.Label("Question", Popups.mPopupManager.GetPopupMessage(135), (0, 52), TextStyles.Body with { Size = 20 }, 430, 60);
         popup.labPrice = window.Amount("labPrice", "", (-100, -14), "icon/coin", 180, 48);
         popup.labPriceGem = window.Amount("labPriceGem", "", (100, -14), "icon/bucks", 180, 48);
-        window.Button("2_negative_btn", hub.m_UI_SystemFont.GetPopup_SellFish(3), (-112, -104), ButtonSkins.Grey, 200, 66).Pressed = popup.OnClickBtn;
-        window.Button("2_positive_btn", hub.m_UI_SystemFont.GetPopup_SellFish(0), (112, -104), ButtonSkins.Green, 200, 66).ByHandOnly().Pressed = popup.OnClickBtn;
+        window.Button("2_negative_btn", Texts.GetPopup_SellFish(3), (-112, -104), ButtonSkins.Grey, 200, 66).Pressed = popup.OnClickBtn;
+        window.Button("2_positive_btn", Texts.GetPopup_SellFish(0), (112, -104), ButtonSkins.Green, 200, 66).ByHandOnly().Pressed = popup.OnClickBtn;
         return window;
     }
 

@@ -70,7 +70,7 @@ public sealed partial class DailyAlbum
                 SendCard(DrawFish(), isComplete: false);
                 break;
             case "10_BucksRenew_btn":
-                Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, Player.Instance.bucks >= DailyCardRules.RenewalBucks ? MessageBook.NewCardQuestion : MessageBook.BucksShort);
+                Popups.ShowGeneralPopup(PopupType.YesNo, Player.Instance.bucks >= DailyCardRules.RenewalBucks ? MessageBook.NewCardQuestion : MessageBook.BucksShort);
                 break;
             case "14_btn_complete":
                 btnComplete.TakesInput = false;
@@ -88,8 +88,8 @@ public sealed partial class DailyAlbum
         sprMissionIcon.Name = card.isComplete ? "mission_ico_com" : "mission_ico_not";
         labMissionCount.Text = $"{card.catchFishCount}/{DailyAlbumData.Size}";
         labRewardCount.Text = GlobalData.Amount(card.RewardValue);
-        btnComplete.Caption().Text = $"{Hub.m_UI_SystemFont.GetStringByKey("Receive_Txt")} {DailyCardRules.CardsADay + 1 - card.endCount}/{DailyCardRules.CardsADay}";
-        btnBucksRenew.Caption().Text = $"{Hub.m_UI_SystemFont.GetDailyAlbum(3)}  {DailyCardRules.RenewalBucks}";
+        btnComplete.Caption().Text = $"{Texts.GetStringByKey("Receive_Txt")} {DailyCardRules.CardsADay + 1 - card.endCount}/{DailyCardRules.CardsADay}";
+        btnBucksRenew.Caption().Text = $"{Texts.GetDailyAlbum(3)}  {DailyCardRules.RenewalBucks}";
         btnComplete.Object.SetActive(card.endCount > 0);
         AllClear.SetActive(card.endCount == 0);
         FreeButtons();

@@ -45,7 +45,7 @@ public sealed partial class DailyAlbum : Component, IBackKey
         waitPacket = fid == AskedByPlayer;
         if (fid != AskedByGame)
             ShowCatchFish = card.endCount > 0 && Array.Exists(card.dailyFish, fish => fish.fishID == fid && !fish.isCatch);
-        Hub.facebook_json.Send(new(6022, new Json_6022 { fid = fid, today = VeskFacebook_Json.nowDateToInt(), f_grade = grade })
+        Server.Send(new(6022, new Json_6022 { fid = fid, today = VeskFacebook_Json.nowDateToInt(), f_grade = grade })
         {
             OnReturn = text => OnCheckReturn(Json.Read<Result_6022>(text), fid == AskedByPlayer),
             OnNoReply = StopWaiting,
@@ -106,7 +106,7 @@ public sealed partial class DailyAlbum : Component, IBackKey
     void SendCard(int[] fish, bool isComplete)
     {
         var reward = isComplete ? card.RewardValue : 0;
-        Hub.facebook_json.Send(new(6021, new Json_6021
+        Server.Send(new(6021, new Json_6021
         {
             today = VeskFacebook_Json.nowDateToInt(), fid1 = fish[0], fid2 = fish[1], fid3 = fish[2], RewardValue = reward, complete = isComplete ? 1 : 0,
         })
@@ -131,7 +131,7 @@ public sealed partial class DailyAlbum : Component, IBackKey
         (Player.Instance.GotchaPoint, Player.Instance.coins) = (reply.data.token, reply.data.SC);
         // this reply doesn't tell what is left of the bucks
         if (reward == 0 && isCheckDailyAlbum)
-            Hub.facebook_json.Energy_Sync();
+            Server.Energy_Sync();
         TakeCard(new()
         {
             dailyFish = [.. fish.Select(static id => new DailyAlbumData.DailyAlbumFish(id, Species.GetFishLoadPathFromID(id)!.level, false))],
@@ -140,9 +140,9 @@ public sealed partial class DailyAlbum : Component, IBackKey
         }, isAsked);
         if (reward == 0)
             return;
-        Hub.popup_control.SetRewardPopupIcon(GotchaPoints);
-        Hub.popup_control.m_strRewardPopup_value = $"{reward}";
-        Hub.popup_control.ShowRewardPopup(false);
+        Popups.SetRewardPopupIcon(GotchaPoints);
+        Popups.m_strRewardPopup_value = $"{reward}";
+        Popups.ShowRewardPopup(false);
     }
 
     void TakeCard(DailyAlbumData taken, bool isAsked)
@@ -164,7 +164,7 @@ public sealed partial class DailyAlbum : Component, IBackKey
     }
 
     /// <summary>Without a card the login doesn't go on.</summary>
-    static void ShowError() => Hub.popup_control.ShowGeneralPopup(PopupType.OK, isCheckDailyAlbum ? MessageBook.Failed : MessageBook.ConnectionLost);
+    static void ShowError() => Popups.ShowGeneralPopup(PopupType.OK, isCheckDailyAlbum ? MessageBook.Failed : MessageBook.ConnectionLost);
 
     /// <summary>None of those on the card now.</summary>
     int[] DrawFish()

@@ -57,6 +57,6 @@ public sealed class DailyAlbumItem : Component
             return;
         }
         var places = GlobalData.Instance().GetFishAppearPlaces(fish).Select(static place => place.Length > 0 ? place + "\n" : "").ToArray();
-        Hub.popup_control.ShowGeneralPopup(PopupType.OK, Hub.m_UI_SystemFont.GetLocalString(21).Replace("##\n", places[0]).Replace("$$\n", places[1]));
+        Popups.ShowGeneralPopup(PopupType.OK, Texts.GetLocalString(21).Replace("##\n", places[0]).Replace("$$\n", places[1]));
     }
 }

@@ -19,8 +19,8 @@ sealed record GotchaDraw(GOTCHA_TYPE Type, string Button, string Color, string C
         new(GOTCHA_TYPE.NORMAL, "NormalGotchaBtn", "coral", Bucks, 1, static () => Text("NormalTitle"), static state => state.no_bucks),
         new(GOTCHA_TYPE.PRESENTPOINT, "PPGotchaBtn", "sea", Hearts, 1, static () => Text("PresentPointTitle"),
             static _ => StorePrice(GOTCHA_TYPE.PRESENTPOINT)),
-        new(GOTCHA_TYPE.SPECIALRING, "SpecialRingGotchaBtn", "gold", Shells, 1, static () => Hub.m_UI_SystemFont.GetLocalString(11), static state => state.ad_token),
-        new(GOTCHA_TYPE.NORMALRING, "NormalRingGotchaBtn", "gold", Shells, 1, static () => Hub.m_UI_SystemFont.GetLocalString(12), static state => state.no_token),
+        new(GOTCHA_TYPE.SPECIALRING, "SpecialRingGotchaBtn", "gold", Shells, 1, static () => Texts.GetLocalString(11), static state => state.ad_token),
+        new(GOTCHA_TYPE.NORMALRING, "NormalRingGotchaBtn", "gold", Shells, 1, static () => Texts.GetLocalString(12), static state => state.no_token),
         new(GOTCHA_TYPE.NORMAL10, "NormalGotchaBtn10", "coral", Bucks, 10, static () => Text("NormalTitle"), static _ => StorePrice(GOTCHA_TYPE.NORMAL10)),
     ];
 
@@ -46,6 +46,6 @@ sealed record GotchaDraw(GOTCHA_TYPE Type, string Button, string Color, string C
     public static IEnumerable<T> Inside<T>(IReadOnlyCollection<T> all, bool isSpecial) where T : GearData => GearRoad.InBox(
         GearRoad.Open(all, static gear => (gear.index, gear.rank), Hub.mainQuest_Mamanger.lastQuestID, Player.Rank + 1), isSpecial);
 
-    static int StorePrice(GOTCHA_TYPE draw) => Hub.facebook_json.result_Json_4008!.GetStoreInfo_Sales_Price((int)draw)[1];
+    static int StorePrice(GOTCHA_TYPE draw) => Server.result_Json_4008!.GetStoreInfo_Sales_Price((int)draw)[1];
     static string Text(string key) => Hub.m_SourceTextData.GetGotchaTime(key);
 }

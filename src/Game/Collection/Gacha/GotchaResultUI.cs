@@ -120,7 +120,7 @@ public sealed partial class GotchaResultUI : Component
     {
         // lures are used up, so there are always new ones
         var isSpare = !piece.IsNew && piece.Id < GearRules.FirstLure;
-        Tell(piece.Name, isSpare ? Hub.m_UI_SystemFont.GetStore_Equip(41)
+        Tell(piece.Name, isSpare ? Texts.GetStore_Equip(41)
             : Hub.m_SourceTextData.GetGotchaTime(piece.Id switch { < GearRules.FirstLine => "GotchaGetRod", < GearRules.FirstLure => "GotchaGetLine", _ => "GotchaGetLure" }));
         starSprites.Object.SetActive(true);
         starSprites.Show(piece.Stars);
@@ -154,7 +154,7 @@ public sealed partial class GotchaResultUI : Component
 
     static string Caption(int id)
     {
-        var (texts, words) = (Hub.m_UI_SystemFont, Hub.m_SourceTextData);
+        var (texts, words) = (Texts, Hub.m_SourceTextData);
         return id switch
         {
             PrizeIds.Coins => words.GetGotchaTime("GotchaGetCoin"),

@@ -24,7 +24,7 @@ public sealed partial class GotchaUI : Component, IBackKey
 
     /// <summary>It comes with the prices, so it is never seen empty.</summary>
     /// <param name="withOffer">Now and then a package is offered on top.</param>
-    public static void OpenGotchaUI(bool withOffer = true) => Hub.facebook_json.Ask(Hub, 5016, null, reply =>
+    public static void OpenGotchaUI(bool withOffer = true) => Server.Ask(Hub, 5016, null, reply =>
     {
         if (Instance is not null)
             return;
@@ -85,7 +85,7 @@ public sealed partial class GotchaUI : Component, IBackKey
     }
 
     /// <summary>A box on top for those who have bought many.</summary>
-    public void BonusGotcha() => Hub.facebook_json.Ask(this, 5019, null, BonusGotchaResult);
+    public void BonusGotcha() => Server.Ask(this, 5019, null, BonusGotchaResult);
 
     public bool CheckBackKey()
     {
@@ -107,7 +107,7 @@ public sealed partial class GotchaUI : Component, IBackKey
         ShopInvenMgr.Instance?.ShowChange();
     }
 
-    void Send(int free) => Hub.facebook_json.Ask(this, 5022,
+    void Send(int free) => Server.Ask(this, 5022,
         new Json_5015 { shopindex = (int)current!.Type, today = VeskFacebook_Json.nowDateToInt(), free = free }, GotchaResult, reply =>
         {
             if (reply is { Code: TooPoor })

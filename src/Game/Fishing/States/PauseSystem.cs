@@ -13,7 +13,7 @@ public abstract class PauseSystem : GameSystem
         Screen.Pause(IsHelp);
         FlickActionManager.Instance!.Pause();
         SetTheHookMgr.Instance?.Pause();
-        Hub.facebook_json.BattleLogPause();
+        Server.BattleLogPause();
     }
 
     public override void End(eState nextState)
@@ -22,7 +22,7 @@ public abstract class PauseSystem : GameSystem
         Rod.Resume();
         FlickActionManager.Instance!.Resume();
         SetTheHookMgr.Instance?.Resume();
-        Hub.facebook_json.BattleLogResume();
+        Server.BattleLogResume();
         if (nextState != eState.Idle)
         {
             Screen.Resume(IsHelp);

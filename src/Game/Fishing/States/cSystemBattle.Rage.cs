@@ -82,7 +82,7 @@ public sealed partial class cSystemBattle
 
     void EndRage(bool isBlocked)
     {
-        Hub.facebook_json.BattleLogCrazeyResult(isBlocked);
+        Server.BattleLogCrazeyResult(isBlocked);
         if (!isBlocked)
             StartGuard();
         else if (--crazyComboCount > 0)

@@ -101,7 +101,7 @@ public sealed partial class cSystemBattle
         Sounds?.PlaySnd(SoundManager.eSoundIndex.ReelChance, false);
         if (--reelChanceCnt <= 0)
             Player.UseReelItem = false;
-        Hub.facebook_json.BattleLogUseItem408();
+        Server.BattleLogUseItem408();
     }
 
     void SlackenByItem(int full)

@@ -43,7 +43,7 @@ public sealed partial class cSystemBattle : GameSystem
         Hub.ShowBattleGauge();
         Hub.SetLineFeet((int)Fight.Distance);
         Hub.SetTensionValue(0, false);
-        Hub.popup_control.m_iPopupState_Battle = 0;
+        Popups.m_iPopupState_Battle = 0;
         Screen.PlaySoundBattle();
         Marks.ResetHook();
         ResetCrazy();
@@ -68,7 +68,7 @@ public sealed partial class cSystemBattle : GameSystem
         // turned backwards, as after a pause
         if (turns < 0)
             return;
-        Hub.facebook_json.BattleLogReeling(turns);
+        Server.BattleLogReeling(turns);
         if (Fight.Distance <= 0)
             Land();
         else if (Fight.Distance > Map.lineSnapDistance)
@@ -129,8 +129,8 @@ public sealed partial class cSystemBattle : GameSystem
 
     static void Lose(int popup, int cause)
     {
-        Hub.popup_control.m_iPopupState_Battle = popup;
-        Hub.facebook_json.m_iLogFailCause = cause;
+        Popups.m_iPopupState_Battle = popup;
+        Server.m_iLogFailCause = cause;
         Fight.Tension = 0;
         Round.ChangeState(eState.Failed);
     }
@@ -157,9 +157,9 @@ public sealed partial class cSystemBattle : GameSystem
         var fish = Fight.fishdata;
         Fight.battleTime = 0;
         if (fish.id >= FishRules.FirstItem)
-            Hub.facebook_json.InitBattleLog(fish.id);
+            Server.InitBattleLog(fish.id);
         else
-            Hub.facebook_json.InitBattleLog(fish.id, fish.level, fish.Size, fish.baseSize < fish.Size, Hub.GetFishPrice(fish.id, fish.priceRatio, fish.Size));
+            Server.InitBattleLog(fish.id, fish.level, fish.Size, fish.baseSize < fish.Size, Hub.GetFishPrice(fish.id, fish.priceRatio, fish.Size));
     }
 
     // ---- power mode
@@ -196,7 +196,7 @@ public sealed partial class cSystemBattle : GameSystem
         Screen.PlaySetTheHookExplosion();
         Screen.Reel_Spin_Indicate.SetActive(false);
         Marks.ResetHook();
-        Hub.facebook_json.BattleLogAddFeverCount();
+        Server.BattleLogAddFeverCount();
     }
 
     void LeavePowerMode()

@@ -18,7 +18,7 @@ public sealed class cSystemCast : GameSystem
         Screen.ShowCastPanel(true);
         Screen.Swipe_Ani.SetActive(false);
         Screen.Swipe_v01.SetActive(false);
-        Hub.facebook_json.Game_Start();
+        Server.Game_Start();
         TakeSpotBonus();
         if (Player.UsePeromon)
         {

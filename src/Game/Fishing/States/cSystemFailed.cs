@@ -38,8 +38,8 @@ public sealed class cSystemFailed : GameSystem
         Player.StrengthBooster = Player.TensionBooster = false;
         Hub.TensionGague_grp.QuickItemSlot.TurnOff();
         Screen.SetMsgManager(3, true);
-        Hub.popup_control.LostLure = Player.GetEquippedLureData();
-        Hub.facebook_json.Game_Lure_Destory(Player.GetEquippedLureData()?.longIndex ?? 0, isFail: true);
+        Popups.LostLure = Player.GetEquippedLureData();
+        Server.Game_Lure_Destory(Player.GetEquippedLureData()?.longIndex ?? 0, isFail: true);
         Player.TempPowerUpStr = 0;
         Hub.ShowOffSetTheHookSlider();
     }
@@ -55,13 +55,13 @@ public sealed class cSystemFailed : GameSystem
             Round.ChangeState(eState.Idle);
     }
 
-    public override void End(eState nextState) => Hub.popup_control.LostLure = null;
+    public override void End(eState nextState) => Popups.LostLure = null;
 
     /// <summary>True when a lesson takes the round from here.</summary>
     static bool StartLesson()
     {
         foreach (var (why, lesson) in LossLessons)
-            if (why == Hub.popup_control.m_iPopupState_Battle && Lessons?.isEndTutorial(lesson) == false)
+            if (why == Popups.m_iPopupState_Battle && Lessons?.isEndTutorial(lesson) == false)
             {
                 Lessons.StartTutorial(lesson);
                 return IsLesson(lesson);

@@ -25,7 +25,7 @@ public sealed class cSystemIdle : GameSystem
         Screen.ResetBattleCameraView();
         LiftAniManager.Instance!.RemoveLiftFish();
         GlobalData.UnLoadResource();
-        Hub.facebook_json.Energy_Sync();
+        Server.Energy_Sync();
         Screen.ShowCastPanel(false);
         BeginMode();
         ClearFight();

@@ -8,14 +8,14 @@ public sealed class cSystemPause : PauseSystem
         base.Start();
         Hub.Root_Battle_Pause_Btn.SetActive(false);
         if (Hub.IsNormalBattle)
-            Hub.popup_control.ShowQuestInfoWindow_Pause(0);
+            Popups.ShowQuestInfoWindow_Pause(0);
         Screen.PlaySoundBattleSetVolume(0.5f);
     }
 
     public override void Update()
     {
         if (Hub.IsNormalBattle)
-            Hub.popup_control.ShowQuestInfoWindow_Pause_Update();
+            Popups.ShowQuestInfoWindow_Pause_Update();
     }
 
     public override void End(eState nextState)

@@ -13,7 +13,7 @@ public sealed class cSystemResult : GameSystem
     public override void Start()
     {
         Sounds?.StopSnd();
-        Hub.facebook_json.Game_Lure_Destory(Player.GetEquippedLureData()?.longIndex ?? 0, isFail: false);
+        Server.Game_Lure_Destory(Player.GetEquippedLureData()?.longIndex ?? 0, isFail: false);
         Player.TempPowerUpStr = 0;
         Hub.ShowBattleResult();
         Hub.ShowOffSetTheHookSlider();

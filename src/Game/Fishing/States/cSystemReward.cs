@@ -5,7 +5,7 @@ public sealed class cSystemReward : GameSystem
 {
     public override void Start()
     {
-        Hub.popup_control.ShowRewardWindow(0);
+        Popups.ShowRewardWindow(0);
         Sounds?.PlaySnd(SoundManager.eSoundIndex.Reward, false);
     }
 

@@ -51,7 +51,7 @@ public sealed partial class VFX_SetTheHook_GaugeGet : Component
         Object.SetActive(true);
         Sounds.Pitch = MathF.Pow(2, Scale[(int)(Player.Instance.SetTheHookBarValue * (Scale.Length - 1))] / 12f);
         Popping.Play(Object);
-        Hub.facebook_json.BattleLogGetFeverPoint(getPoint);
+        Server.BattleLogGetFeverPoint(getPoint);
     }
 
     public override void Update()

@@ -82,7 +82,7 @@ public sealed class ItemResult : Component
     public void Show(int item)
     {
         var (model, prize, amount) = Finds[item - FishRules.FirstItem];
-        CatchItem_Label.Text = Hub.m_UI_SystemFont.getFishName(item);
+        CatchItem_Label.Text = Texts.getFishName(item);
         CatchItem_Info_Label.Text = TextTable.Load("Data/Battle/")[$"{item - FishRules.FirstItem + 1}"].Replace("#", $"{amount}");
         (CatchItem_FishPoint.Model, CatchItem_FishPoint.Rotation) = (model, default);
         Prize.Icon.Name = prize;

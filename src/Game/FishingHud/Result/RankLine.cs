@@ -14,20 +14,20 @@ public sealed class RankLine : Component
     public void ShowWorld()
     {
         var player = Player.Instance;
-        Show("icon/globe", Hub.m_UI_SystemFont.GetRival(16), player.WorldRanking, player.BeforeWorldRanking);
+        Show("icon/globe", Texts.GetRival(16), player.WorldRanking, player.BeforeWorldRanking);
     }
 
     /// <summary>The title is the record that holds the place: a number of fish, or the heaviest.</summary>
     public void ShowContest(int kind, int rank, float score)
     {
-        Show("icon/contest", rank > 0 ? ContestTexts.Record(kind, score) : Hub.m_UI_SystemFont.GetLang_Tournament(7), rank, Player.Instance.BeforeTournamentRanking);
+        Show("icon/contest", rank > 0 ? ContestTexts.Record(kind, score) : Texts.GetLang_Tournament(7), rank, Player.Instance.BeforeTournamentRanking);
     }
 
     void Show(string icon, string title, int rank, int before)
     {
         Icon.Name = icon;
         Title.Text = title;
-        World_Rank.Text = rank > 0 ? Hub.m_UI_SystemFont.GetRival(2).Replace("@", $"{rank}") : "-";
+        World_Rank.Text = rank > 0 ? Texts.GetRival(2).Replace("@", $"{rank}") : "-";
         World_Rank_up.SetActive(before > 0 && rank > 0 && rank < before);
         World_Rank_down.SetActive(before > 0 && rank > before);
         Object.SetActive(true);

@@ -25,6 +25,6 @@ public sealed class GiftItem : Component
     public void OnClickReceive(SceneObject button)
     {
         Receive.TakesInput = false;
-        Hub.facebook_json.Friend_GetGift(pIndex);
+        Server.Friend_GetGift(pIndex);
     }
 }

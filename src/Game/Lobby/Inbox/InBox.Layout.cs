@@ -10,13 +10,12 @@ public sealed partial class InBox
     [Template("Assets/AB_Prefab/UI/Inbox_Panel")]
     static SceneObject Build()
     {
-        var texts = Hub.m_UI_SystemFont;
-        var window = Ui.Window("Inbox_Panel", Width, Height, texts.GetInBox(0));
+        var window = Ui.Window("Inbox_Panel", Width, Height, Texts.GetInBox(0));
         var inbox = window.Add<InBox>();
         window.CloseButton("181_xBtn", inbox.OnClick_Inbox_Panel);
-        window.Segments("Tabs", (0, 308), 420, texts.GetInBox_Mail(), texts.GetInBox_Gift()).Changed = inbox.ShowPage;
-        inbox.BuildMail(texts);
-        inbox.BuildGifts(texts);
+        window.Segments("Tabs", (0, 308), 420, Texts.GetInBox_Mail(), Texts.GetInBox_Gift()).Changed = inbox.ShowPage;
+        inbox.BuildMail(Texts);
+        inbox.BuildGifts(Texts);
         return window;
     }
 
@@ -84,7 +83,7 @@ public sealed partial class InBox
         var gift = row.Add<GiftItem>();
         gift.Sender = row.Add<ProfileImageLoader>();
         gift.Sender.Picture = row.Icon("225_friend_picture", "avatar/none", (-216, 0), 64);
-        row.Label("220_LV_Label", Hub.m_UI_SystemFont.GetInBox(2).Replace("# ", ""), (-168, 26), TextStyles.Caption, 270, align: TextAlign.Left);
+        row.Label("220_LV_Label", Texts.GetInBox(2).Replace("# ", ""), (-168, 26), TextStyles.Caption, 270, align: TextAlign.Left);
         gift.SenderName = row.Label("220_Name_Label", "", (-168, 2), TextStyles.Body with { Size = 20 }, 270, align: TextAlign.Left);
         gift.Expires = row.Label("220_XP_Label", "", (-168, -25), TextStyles.Caption, 270, align: TextAlign.Left);
         gift.Receive = Receive(row, "BTN_Receive_back");
@@ -93,5 +92,5 @@ public sealed partial class InBox
     }
 
     static Button Receive(SceneObject row, string name) =>
-        row.Button(name, Hub.m_UI_SystemFont.GetInBox(5), (184, 2), ButtonSkins.Green, 132, 58);
+        row.Button(name, Texts.GetInBox(5), (184, 2), ButtonSkins.Green, 132, 58);
 }

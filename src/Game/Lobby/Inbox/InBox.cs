@@ -47,7 +47,7 @@ public sealed partial class InBox : Component
         gifts = list;
         NoGifts.SetActive(gifts.Count == 0);
         ReceiveAll.Object.SetActive(gifts.Count > 0);
-        Inbox_Count.Text = Hub.m_UI_SystemFont.GetInBox(3).Replace("#", gifts.Count.ToString(CultureInfo.InvariantCulture));
+        Inbox_Count.Text = Texts.GetInBox(3).Replace("#", gifts.Count.ToString(CultureInfo.InvariantCulture));
         Inbox_gauge_bar.Value = (float)taken / PeopleRules.GiftsADay;
         Today.Text = string.Create(CultureInfo.InvariantCulture, $"{taken} / {PeopleRules.GiftsADay}");
         GiftList.Init(Math.Min(gifts.Count, GiftsShown), FillGift);

@@ -43,7 +43,7 @@ public sealed class MailItem : Component
     public void OnClickReceive(SceneObject button)
     {
         Receive.TakesInput = false;
-        Hub.facebook_json.GetInboxMail(mail.mailIndex, mail.rewardItemType, mail.rewardItemAmount);
+        Server.GetInboxMail(mail.mailIndex, mail.rewardItemType, mail.rewardItemAmount);
     }
 
     public static string Title(int messageType) => messageType switch

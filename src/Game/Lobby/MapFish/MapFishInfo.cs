@@ -49,14 +49,14 @@ public sealed partial class MapFishInfo : Component, IBackKey
         (GoDoneButton.IsDisabled, GoDoneButton.TakesInput) = (!isReady, isReady);
         missionGauge.Value = isCompleted ? 1 : m_iCatchCount / (float)quest.qGoal;
         labMission.Text = isCompleted
-            ? Hub.m_UI_SystemFont.GetLang_SpotAlbumQuest(2).Replace("#", Hub.m_SourceTextData.Get_MapNameOrg(m_iMapIndex))
+            ? Texts.GetLang_SpotAlbumQuest(2).Replace("#", Hub.m_SourceTextData.Get_MapNameOrg(m_iMapIndex))
             : MissionText(quest.qGoal);
     }
 
     public void OnClickDone(SceneObject go)
     {
         GoDoneButton.TakesInput = false;
-        Hub.facebook_json.SendSpotAlbumDone(Quests.currentQuest.qIndex, Refresh);
+        Server.SendSpotAlbumDone(Quests.currentQuest.qIndex, Refresh);
     }
 
     public void ClickClose(SceneObject go) => Objects.Destroy(Object);
@@ -76,7 +76,7 @@ public sealed partial class MapFishInfo : Component, IBackKey
 
     string MissionText(int goal)
     {
-        var text = Hub.m_UI_SystemFont.GetLang_SpotAlbumQuest(goal < m_iTotalFishCount ? 0 : 1);
+        var text = Texts.GetLang_SpotAlbumQuest(goal < m_iTotalFishCount ? 0 : 1);
         return $"{text} ({Math.Min(m_iCatchCount, goal)} / {goal})".Replace("#", $"{goal}");
     }
 }

@@ -58,7 +58,7 @@ public sealed class NoticeMgr : Component, IBackKey
     {
         if (NoticeList.Count == 0)
         {
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, 10121);
+            Popups.ShowGeneralPopup(PopupType.OK, 10121);
             return;
         }
         // the one that is shown or on its way still needs its place in the list

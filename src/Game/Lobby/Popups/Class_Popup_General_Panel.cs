@@ -43,7 +43,7 @@ public sealed partial class Class_Popup_General_Panel : Component, IBackKey
 
     public bool CheckBackKey()
     {
-        Hub.popup_control.AnswerBackKey();
+        Popups.AnswerBackKey();
         return true;
     }
 }

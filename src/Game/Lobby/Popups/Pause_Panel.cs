@@ -17,9 +17,9 @@ public sealed partial class Pause_Panel : Component
     {
         switch (button.Name)
         {
-            case "2_Back_btn_Paused": Hub.popup_control.CheckBackKeyPause(); break;
+            case "2_Back_btn_Paused": Popups.CheckBackKeyPause(); break;
             case "2_negative_btn_pauseToidle": EndCast(); break;
-            case "Power_btn": Hub.popup_control.OfferPowerUp(); break;
+            case "Power_btn": Popups.OfferPowerUp(); break;
             case "166_Plus_btn_coin": Hub.ShowRechargeCoin(); break;
             case "166_Plus_btn_bucks": Hub.ShowRechargeBucks(); break;
         }
@@ -27,7 +27,7 @@ public sealed partial class Pause_Panel : Component
 
     public override void OnEnabled()
     {
-        var isFight = Hub.popup_control.pause_show_state != 0;
+        var isFight = Popups.pause_show_state != 0;
         GiveUp.Caption().Text = Texts.GetBattle_Pause(isFight ? 20 : 19);
         Power.Caption().Text = Texts.GetBattle_Pause(21);
         Power.Object.SetActive(isFight && Player.Instance.TempPowerUpStr == 0);
@@ -43,9 +43,9 @@ public sealed partial class Pause_Panel : Component
     /// <summary>Before the bite the lure just comes back. A fish takes it along, so that is asked first.</summary>
     static void EndCast()
     {
-        if (Hub.popup_control.pause_show_state != 0)
-            Hub.popup_control.ShowGeneralPopup(PopupType.YesNo, 69);
+        if (Popups.pause_show_state != 0)
+            Popups.ShowGeneralPopup(PopupType.YesNo, 69);
         else
-            Hub.facebook_json.FishingCancel();
+            Server.FishingCancel();
     }
 }

@@ -13,7 +13,7 @@ public sealed class Present_Panel : Component, IBackKey
     [Template("Assets/AB_Prefab/Popup2/Present")]
     static SceneObject Build()
     {
-        var lines = Hub.popup_control.mPopupManager.GetPopupMessage(22).Split('\n');
+        var lines = Popups.mPopupManager.GetPopupMessage(22).Split('\n');
         var window = Ui.Window("Present", 500, 480, lines[0]);
         var panel = window.Add<Present_Panel>();
         window.Rays("Rays", (0, 74), 240);
@@ -21,7 +21,7 @@ public sealed class Present_Panel : Component, IBackKey
         window.Label("text_Label_2", lines[1], (0, -24), TextStyles.Head with { Size = 24 }, 420);
         panel.reward = window.Amount("Reward", "", (0, -74), "icon/coin", 190, 50);
         window.Label("text_Label_3", lines[^1], (0, -118), TextStyles.Soft, 420);
-        window.Button("2_positive_btn", Hub.m_UI_SystemFont.GetPopup_Reward(3), (0, -178), ButtonSkins.Green, 220, 68).Pressed = _ => panel.OnClickPresent();
+        window.Button("2_positive_btn", Texts.GetPopup_Reward(3), (0, -178), ButtonSkins.Green, 220, 68).Pressed = _ => panel.OnClickPresent();
         return window;
     }
 

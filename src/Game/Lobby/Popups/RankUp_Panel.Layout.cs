@@ -44,7 +44,7 @@ public sealed partial class RankUp_Panel
         panel.Strength = panel.Better.Label("labAddStrengthValue", "", (0, -138), TextStyles.Good with { Size = 22 }, 440);
 
         panel.Collect = window.Button("2_positive_btn", Texts.GetPopup_Reward(3), (0, -238), ButtonSkins.Green, height: 76);
-        panel.Collect.Pressed = Hub.popup_control.OnClickQuestRankUp;
+        panel.Collect.Pressed = Popups.OnClickQuestRankUp;
         window.Add<Presentation>().Steps = Tween_Rankup;
         return window;
     }

@@ -21,16 +21,15 @@ public sealed partial class RankUp_Panel : Component
     /// <param name="rank">The new level, counted from 0.</param>
     public void Show(int rank)
     {
-        var texts = Hub.m_UI_SystemFont;
         var level = (rank + 1).ToString(CultureInfo.InvariantCulture);
         LevelNumber.Text = level;
-        Level.Text = texts.GetLocalString(32).Replace("##", level);
-        Energy.Text = $"{texts.GetRoadAdd(4)} + {Player.Instance.MaxEnergy}";
-        Bucks.Text = $"{texts.GetRoadAdd(5)} + {LevelRules.Bucks}";
+        Level.Text = Texts.GetLocalString(32).Replace("##", level);
+        Energy.Text = $"{Texts.GetRoadAdd(4)} + {Player.Instance.MaxEnergy}";
+        Bucks.Text = $"{Texts.GetRoadAdd(5)} + {LevelRules.Bucks}";
         Bucks.Object.Parent!.SetActive(rank > 0);
         Better.SetActive(rank > 0);
-        MostEnergy.Text = $"{texts.GetStringByKey("maximum_value")} + {LevelRules.MoreEnergy}";
-        Strength.Text = Growth(rank, texts);
+        MostEnergy.Text = $"{Texts.GetStringByKey("maximum_value")} + {LevelRules.MoreEnergy}";
+        Strength.Text = Growth(rank, Texts);
     }
 
     /// <summary>Tension, limit and power take turns.</summary>

@@ -104,10 +104,10 @@ public sealed partial class VeskUI_Popup_Control
         Player.SetPendingMoney(Player.coins, Player.bucks);
         // the reward may be counted already, in totals that came while the message was open; the server's next ones are right
         if (kind >= PrizeIds.Coins)
-            Hub.facebook_json.Energy_Sync();
+            Server.Energy_Sync();
         switch (kind)
         {
-            case PrizeIds.Membership: Hub.facebook_json.SetSyncMembership(); break;
+            case PrizeIds.Membership: Server.SetSyncMembership(); break;
             case PrizeIds.Coins: Player.tempCoins += count; break;
             case PrizeIds.Bucks: Player.tempBucks += count; break;
             default: Player.Credit(kind, count); break;

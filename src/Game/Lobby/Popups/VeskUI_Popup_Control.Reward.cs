@@ -53,7 +53,7 @@ public sealed partial class VeskUI_Popup_Control
         var coins = GetMissionClearRewardValue();
         m_iRewardPopup_icon_num = 0;
         m_strRewardPopup_value = Number(coins);
-        Hub.facebook_json.Game_Fish_Catch(coins, 0, 0, FishRules.TreasureBox, 0, 0, 0, 0, 0, 0, 0);
+        Server.Game_Fish_Catch(coins, 0, 0, FishRules.TreasureBox, 0, 0, 0, 0, 0, 0, 0);
         ShowRewardPopup(true);
     }
 
@@ -64,7 +64,7 @@ public sealed partial class VeskUI_Popup_Control
         yield return Wait.Seconds(1.5f);
         Popup_Reward.Object.SetActive(false);
         ChangeTempPlayerCoinsBucks();
-        Hub.facebook_json.Energy_Sync();
+        Server.Energy_Sync();
         if (SpecialPackageMgr.Instance is { rewardAfterBuy: true } package)
             package.GetPackageItem();
     }

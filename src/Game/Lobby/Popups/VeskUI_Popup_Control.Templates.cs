@@ -57,7 +57,7 @@ public sealed partial class VeskUI_Popup_Control
         if (isGivenUp)
         {
             m_iPopupState_Battle = 4;
-            Hub.facebook_json.m_iLogFailCause = 0;
+            Server.m_iLogFailCause = 0;
         }
         StateManager.Instance!.ChangeState(isGivenUp ? eState.Failed : eState.Idle);
     }
@@ -120,7 +120,7 @@ public sealed partial class VeskUI_Popup_Control
         yield return Wait.EndOfFrame;
         Objects.Destroy(rankUp.Alive()?.Object);
         rankUp = null;
-        Hub.facebook_json.Energy_Sync();
+        Server.Energy_Sync();
         Player.rankMan.NextRankUp();
     }
 

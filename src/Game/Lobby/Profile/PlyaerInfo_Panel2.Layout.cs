@@ -10,16 +10,15 @@ public sealed partial class PlyaerInfo_Panel2
     [Template("Assets/AB_Prefab/NrUI/12_playerInfo_Panel2")]
     static SceneObject Build()
     {
-        var texts = Hub.m_UI_SystemFont;
-        var window = Ui.Window("12_playerInfo_Panel2", 560, 640, texts.GetPlayerInfo(0));
+        var window = Ui.Window("12_playerInfo_Panel2", 560, 640, Texts.GetPlayerInfo(0));
         var panel = window.Add<PlyaerInfo_Panel2>();
         window.CloseButton("2_xBtn_PlayerInfo", panel.PlayerInfoBtnClick);
-        panel.BuildPerson(texts);
-        panel.BuildExperience(texts);
-        panel.BuildStrength(texts);
-        panel.BuildHelp(texts);
-        panel.BuildPictures(texts);
-        panel.BuildNickname(texts);
+        panel.BuildPerson(Texts);
+        panel.BuildExperience(Texts);
+        panel.BuildStrength(Texts);
+        panel.BuildHelp(Texts);
+        panel.BuildPictures(Texts);
+        panel.BuildNickname(Texts);
         return window;
     }
 

@@ -25,7 +25,7 @@ public sealed partial class PlyaerInfo_Panel2
             TextInput.FocusOn(nickInput);
             return;
         }
-        Hub.facebook_json.Ask(this, 2001, null, reply =>
+        Server.Ask(this, 2001, null, reply =>
         {
             badwords = [.. reply.Read<Result_2001>().data.WordList.Select(row => row.word)];
             OpenNickInputPopup();
@@ -35,7 +35,7 @@ public sealed partial class PlyaerInfo_Panel2
     /// <summary>The enter key comes here too, and may be pressed again before the answer.</summary>
     void Register()
     {
-        if (Hub.facebook_json.IsAsked)
+        if (Server.IsAsked)
             return;
         if (NicknameRules.Fault(nickInput.Text, badwords ?? []) is { } fault)
         {
@@ -43,12 +43,12 @@ public sealed partial class PlyaerInfo_Panel2
             return;
         }
         GameMain.Instance!.NewNickName = nickInput.Text;
-        Hub.facebook_json.Ask(this, 2002, new Json_2002 { nickName = nickInput.Text }, TakeName, reply =>
+        Server.Ask(this, 2002, new Json_2002 { nickName = nickInput.Text }, TakeName, reply =>
         {
             if (reply is { Code: NameTaken })
                 ShowErrorForAWhile("DuplicateNick");
             else if (reply is not null)
-                Hub.popup_control.ShowFailed();
+                Popups.ShowFailed();
         });
     }
 

@@ -74,7 +74,7 @@ public sealed partial class PlyaerInfo_Panel2 : Component, IBackKey
     public void ClickProfile(SceneObject picture)
     {
         SocialMgr.Instance!.myProfilURL = picture.Name[PicturePrefix.Length..];
-        Hub.facebook_json.Send(new(2082, new Json_2082 { profileNum = SocialMgr.Instance.myProfilURL }) { Apply = _ => { } });
+        Server.Send(new(2082, new Json_2082 { profileNum = SocialMgr.Instance.myProfilURL }) { Apply = _ => { } });
         ShowCheck();
         userProfile.SetProfileByPlayer("");
         Living<PlayerInfoUI>.One?.userProfile.SetProfileByPlayer("");

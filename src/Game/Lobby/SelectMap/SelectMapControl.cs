@@ -28,8 +28,8 @@ public sealed class SelectMapControl : UIControl
         m_audio.GoOn();
         StartUI();
         SpecialPackageMgr.Instance?.InitCheck();
-        Hub.facebook_json.CheckChangeInfo();
-        Hub.facebook_json.CheckAlbumQuest();
+        Server.CheckChangeInfo();
+        Server.CheckAlbumQuest();
         Hub.ReportUnreportedPurchase();
         After(RestAfter, PrepareShowcases);
     }
@@ -56,7 +56,7 @@ public sealed class SelectMapControl : UIControl
     public override void Update()
     {
         m_audio.Volume = SettingData.Instance.musicVolume;
-        if (!Hub.bLoadingFadeOn && !Hub.popup_control.IsGeneralPopupShown)
+        if (!Hub.bLoadingFadeOn && !Popups.IsGeneralPopupShown)
             WelcomePlayer();
     }
 
@@ -66,7 +66,7 @@ public sealed class SelectMapControl : UIControl
         {
             case Ask:
                 Hub.CheckDailyFlow = Asked;
-                Hub.facebook_json.DailyConnectCheck();
+                Server.DailyConnectCheck();
                 break;
             case Answered when !Hub.bShowDailyPopUp:
                 Hub.CheckDailyFlow = DayDone;

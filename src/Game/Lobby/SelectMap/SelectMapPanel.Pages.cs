@@ -80,7 +80,7 @@ public sealed partial class SelectMapPanel
     /// <summary>The fish of the selected map.</summary>
     public void OnclickMapInfo(SceneObject go) => AskForMapFish(Hub.selectMapControl.currStage);
 
-    public static void AskForMapFish(int map) => Hub.facebook_json.ReqSpotAlbumCatchFish(map);
+    public static void AskForMapFish(int map) => Server.ReqSpotAlbumCatchFish(map);
 
     void SetMapBg(int index)
     {

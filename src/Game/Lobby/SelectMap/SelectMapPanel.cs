@@ -92,7 +92,7 @@ public sealed partial class SelectMapPanel : Component, IBackKey
             case "5_btn_back": ChangeView(MapSelectKind.LOBBY); break;
             case "7_Btn_Road": ChangeView(MapSelectKind.ROAD); break;
             case "7_Btn_Rival": Hub.rival_Manager.OnClickRival(); break;
-            case "7_Btn_TimeAttack": Hub.popup_control.OpenTimeAttackPopup(); break;
+            case "7_Btn_TimeAttack": Popups.OpenTimeAttackPopup(); break;
             case "7_Btn_Contest_Open" or "7_Btn_Contest_NotOpen": Hub.mTournamentDataMgr.ClickTournamentMenu(); break;
         }
     }
@@ -101,7 +101,7 @@ public sealed partial class SelectMapPanel : Component, IBackKey
     public bool CheckBackKey()
     {
         if (showKind == MapSelectKind.LOBBY)
-            Hub.popup_control.ShowExitPopup();
+            Popups.ShowExitPopup();
         else
             ChangeView(MapSelectKind.LOBBY);
         return true;
@@ -167,7 +167,7 @@ public sealed partial class SelectMapPanel : Component, IBackKey
         if (isRoad)
         {
             ClearFriendsQuest();
-            Hub.facebook_json.RequestFriendList();
+            Server.RequestFriendList();
         }
         else
             BringLobbyBack();

@@ -18,7 +18,7 @@ public sealed class SelectMapSetting_New : Component
     public void ShowMap(int map, int maxStage, bool isEffect)
     {
         labMapName.Text = Hub.m_SourceTextData.Get_MapNameOrg(map);
-        labMapNumber.Text = Hub.m_UI_SystemFont.GetLobby(2).Replace("#", $"{map - RoadRules.FirstMap + 1}").Replace("@", $"{maxStage - RoadRules.FirstMap}");
+        labMapNumber.Text = Texts.GetLobby(2).Replace("#", $"{map - RoadRules.FirstMap + 1}").Replace("@", $"{maxStage - RoadRules.FirstMap}");
         for (var i = 0; i < pips.Length; i++)
             pips[i].Name = i == map - RoadRules.FirstMap ? "pip/on" : "pip";
         if (isEffect)

@@ -42,16 +42,16 @@ public sealed class CouponPopup : Component
         if (!CheckCouponNumber())
             return;
         trouble.Text = "";
-        Hub.facebook_json.Ask(this, 4105, new Json_4105 { coupon = couponInput.Text.Trim() }, reply =>
+        Server.Ask(this, 4105, new Json_4105 { coupon = couponInput.Text.Trim() }, reply =>
         {
             Objects.Destroy(Object);
-            Hub.popup_control.ShowPresent_030(reply.Read<Result_4004>().GetData);
+            Popups.ShowPresent_030(reply.Read<Result_4004>().GetData);
         }, reply =>
         {
             if (reply?.Code is Unknown or Used)
                 trouble.Text = Texts.GetAccount(reply.Code == Unknown ? 17 : 18);
             else if (reply is not null)
-                Hub.popup_control.ShowFailed();
+                Popups.ShowFailed();
         });
     }
 }

@@ -11,26 +11,25 @@ public sealed partial class Setting_Phone_Panel
     [Template("Assets/AB_Prefab/Popup2/Setting_Phone_New")]
     static SceneObject Build()
     {
-        var texts = Hub.m_UI_SystemFont;
-        var window = Ui.Window("Setting_Phone_New", 568, 768, texts.GetPopup_Setting(0));
+        var window = Ui.Window("Setting_Phone_New", 568, 768, Texts.GetPopup_Setting(0));
         var panel = window.Add<Setting_Phone_Panel>();
         window.CloseButton("2_X_btn", panel.OnClick_Setting);
 
         panel.Music = panel.Volume(1, "music", 276, "sky");
         panel.Effects = panel.Volume(2, "sound", 224, "leaf");
         window.Divider("Divider1", 194, RowWidth);
-        panel.Notices = panel.Row(texts.GetPopup_Setting(4), "bell", 160).Switch("Notices", (Controls - 45, 0));
-        panel.Gifts = panel.Row(texts.GetPopup_Setting(5), "gift", 108).Switch("Gifts", (Controls - 45, 0));
-        panel.PublicProfile = panel.Row(texts.GetPopup_Setting(18), "friends", 56).Switch("PublicProfile", (Controls - 45, 0));
+        panel.Notices = panel.Row(Texts.GetPopup_Setting(4), "bell", 160).Switch("Notices", (Controls - 45, 0));
+        panel.Gifts = panel.Row(Texts.GetPopup_Setting(5), "gift", 108).Switch("Gifts", (Controls - 45, 0));
+        panel.PublicProfile = panel.Row(Texts.GetPopup_Setting(18), "friends", 56).Switch("PublicProfile", (Controls - 45, 0));
         window.Divider("Divider2", 24, RowWidth);
-        panel.Units = panel.Row(texts.GetPopup_Setting(7), "scale", -12).Segments("6_UnitBtn", (Controls - 110, 0), 220, "kg, m", "lb, ft");
-        panel.Row(texts.GetPopup_Setting(6), "globe", -66).Picker("6_LanguageBtn", texts.GetLangTxt(GlobalData.AppLanguage), (Controls - 110, 0), 220)
+        panel.Units = panel.Row(Texts.GetPopup_Setting(7), "scale", -12).Segments("6_UnitBtn", (Controls - 110, 0), 220, "kg, m", "lb, ft");
+        panel.Row(Texts.GetPopup_Setting(6), "globe", -66).Picker("6_LanguageBtn", Texts.GetLangTxt(GlobalData.AppLanguage), (Controls - 110, 0), 220)
             .Pressed = panel.OnClick_Setting;
         window.Divider("Divider3", -102, RowWidth);
 
-        panel.AddButtons(texts);
-        panel.AddFooter(texts);
-        panel.LangSelectPopup = panel.Languages(texts);
+        panel.AddButtons(Texts);
+        panel.AddFooter(Texts);
+        panel.LangSelectPopup = panel.Languages(Texts);
         panel.TermsPopup = panel.Terms();
         return window;
     }
@@ -45,7 +44,7 @@ public sealed partial class Setting_Phone_Panel
 
     Slider Volume(int text, string icon, float y, string color)
     {
-        var row = Row(Hub.m_UI_SystemFont.GetPopup_Setting(text), icon, y);
+        var row = Row(Texts.GetPopup_Setting(text), icon, y);
         var slider = row.Slider("SoundControl", (66, 0), 224, color);
         slider.Object.Add<VolumeNumber>().Label = row.Label("Percent", "", (224, 0), TextStyles.Soft, 40);
         return slider;

@@ -65,7 +65,7 @@ public sealed partial class Setting_Phone_Panel : Component, IBackKey
             case "LoginBtn": LinkAccount(); break;
             case "LogOutBtn": SocialMgr.Instance?.SignOutGame(); break;
             case "UpdateBtn": GlobalData.GoUpdate(); break;
-            case "9_UnRegistBtn": Popups.ShowPopupWithReturn(PopupType.YesNo, Hub.m_UI_SystemFont.GetLocalString(36), Unregister); break;
+            case "9_UnRegistBtn": Popups.ShowPopupWithReturn(PopupType.YesNo, Texts.GetLocalString(36), Unregister); break;
         }
     }
 
@@ -101,7 +101,7 @@ public sealed partial class Setting_Phone_Panel : Component, IBackKey
     {
         var msg = toggle.Value ? 1 : 0;
         Platform.Preferences.SetInt("MSG_ONOFF", msg);
-        Hub.facebook_json.Send(new(4007, new Json_4007 { msg = msg }) { Locks = true, Waits = true, Apply = _ => { } });
+        Server.Send(new(4007, new Json_4007 { msg = msg }) { Locks = true, Waits = true, Apply = _ => { } });
     }
 
     /// <summary>Only what the server has accepted is kept.</summary>
@@ -149,7 +149,7 @@ public sealed partial class Setting_Phone_Panel : Component, IBackKey
         Ask(2095, new Json_2095 { playerId = "0" }, reply =>
         {
             var isGone = reply?.IsOk == true;
-            Popups.ShowPopupWithReturn(PopupType.OK, Hub.m_UI_SystemFont.GetPopup_Setting(isGone ? 22 : 23), _ =>
+            Popups.ShowPopupWithReturn(PopupType.OK, Texts.GetPopup_Setting(isGone ? 22 : 23), _ =>
             {
                 if (isGone)
                     SocialMgr.Instance?.SignOutGame();
@@ -157,7 +157,7 @@ public sealed partial class Setting_Phone_Panel : Component, IBackKey
         });
     }
 
-    void Ask(int packet, ShortHeader record, Action<Reply?> answered) => Hub.facebook_json.Ask(this, packet, record, answered, answered);
+    void Ask(int packet, ShortHeader record, Action<Reply?> answered) => Server.Ask(this, packet, record, answered, answered);
 
     static void SetReminders()
     {

@@ -24,7 +24,7 @@ public sealed partial class DailyBonusEvent : Component, IBackKey
         for (var i = 0; i < attendItem.Length; i++)
             attendItem[i].CheckItem(i < visits.conCount && i != effIndex, false);
         CloseButton.SetActive(effIndex < 0);
-        lowerMessage.Text = Hub.m_UI_SystemFont.GetDailyText()[effIndex < 0 ? TEXT_NEXT_REWARD : TEXT_REWARD_SEND].Replace("#", visits.conCount.ToString(CultureInfo.InvariantCulture));
+        lowerMessage.Text = Texts.GetDailyText()[effIndex < 0 ? TEXT_NEXT_REWARD : TEXT_REWARD_SEND].Replace("#", visits.conCount.ToString(CultureInfo.InvariantCulture));
     }
 
     /// <summary>The window stands.</summary>

@@ -33,7 +33,7 @@ public sealed class BingoEvent() : EventBase(3023)
     {
         if (!IsEventTime())
             return;
-        Hub.facebook_json.Send(new(3024, new Json_3024 { ticketType = m_iBingoFishTicket })
+        Server.Send(new(3024, new Json_3024 { ticketType = m_iBingoFishTicket })
         {
             Apply = reply =>
             {
@@ -44,7 +44,7 @@ public sealed class BingoEvent() : EventBase(3023)
     }
 
     /// <summary>Claims a square, for its tickets or for the line that it ends.</summary>
-    public void SendBingoReward(int questNum, Action<Reply> answer, Action noReply) => Hub.facebook_json.Send(new(3025, new Json_3025 { QuestID = questNum })
+    public void SendBingoReward(int questNum, Action<Reply> answer, Action noReply) => Server.Send(new(3025, new Json_3025 { QuestID = questNum })
     {
         Locks = true, Waits = true, Apply = answer, OnNoReply = noReply,
     });

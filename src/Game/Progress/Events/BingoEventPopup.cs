@@ -52,15 +52,15 @@ public sealed partial class BingoEventPopup : EventPopup
     {
         if (BingoQuestProgress.IsTicketSquare(Focused.Quest))
         {
-            Hub.popup_control.ShowPopupWithReturn(PopupType.YesNo, Texts.GetBingo(TradeText), SendEndQuest);
-            Hub.popup_control.Popup_General_Panel.ShowIcons(
+            Popups.ShowPopupWithReturn(PopupType.YesNo, Texts.GetBingo(TradeText), SendEndQuest);
+            Popups.Popup_General_Panel.ShowIcons(
                 [.. BingoQuestProgress.Of(Focused.Quest, Bingo).Select(static ticket => ($"bingo_{ticket.TicketNum - 1}", GlobalData.Amount(ticket.GoalTicketCount)))]);
         }
         else
             SendEndQuest(true);
     }
 
-    public void OnClickHelp(SceneObject button) => Hub.popup_control.ShowGeneralPopup(PopupType.OK, $"{Texts.GetBingo(6)}\n{Texts.GetBingo(7)}");
+    public void OnClickHelp(SceneObject button) => Popups.ShowGeneralPopup(PopupType.OK, $"{Texts.GetBingo(6)}\n{Texts.GetBingo(7)}");
     public void OnClickGearReward(SceneObject button) => mGearReward.SetReward(Focused.Quest.RewardID);
 
     public override bool CheckBackKey() => mGearReward.Close() || base.CheckBackKey();

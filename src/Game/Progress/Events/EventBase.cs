@@ -38,7 +38,7 @@ public abstract class EventBase(int packet)
     {
         if (isOpenPopup)
             Hub.BlockCollider(true);
-        Hub.facebook_json.Send(new(packet) { Apply = reply => Receive(reply, isOpenPopup), OnNoReply = () => Unblock(isOpenPopup) });
+        Server.Send(new(packet) { Apply = reply => Receive(reply, isOpenPopup), OnNoReply = () => Unblock(isOpenPopup) });
     }
 
     /// <summary>The server doesn't know it any more.</summary>
@@ -48,7 +48,7 @@ public abstract class EventBase(int packet)
         ShowButtons();
     }
 
-    public static void TellThatItIsOver() => Hub.popup_control.ShowGeneralPopup(PopupType.OK, Hub.m_UI_SystemFont.GetGoldBarEvent(OverText));
+    public static void TellThatItIsOver() => Popups.ShowGeneralPopup(PopupType.OK, Texts.GetGoldBarEvent(OverText));
 
     /// <summary>Keeps what the server tells about the event; gives its time.</summary>
     protected abstract (long Start, long End) Accept(Reply reply);
@@ -68,7 +68,7 @@ public abstract class EventBase(int packet)
         else if (reply.Code == IsOver)
             TellThatItIsOver();
         else
-            Hub.popup_control.ShowFailed();
+            Popups.ShowFailed();
     }
 
     static void Unblock(bool isOpenPopup)

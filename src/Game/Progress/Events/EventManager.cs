@@ -39,14 +39,14 @@ public sealed partial class EventManager : Component, IBackKey
     public void SendRouletteResult(int point, Action<Reply> won, Action noReply) => Play(3022, new Json_3022 { point = point }, won, noReply);
 
     static void Play(int packet, ShortHeader? record, Action<Reply> answer, Action noReply) =>
-        Hub.facebook_json.Send(new(packet, record) { Locks = true, Waits = true, Apply = answer, OnNoReply = noReply });
+        Server.Send(new(packet, record) { Locks = true, Waits = true, Apply = answer, OnNoReply = noReply });
 
     /// <summary>What the lobby asks when it opens. The status comes last, as it counts what the events have sent.</summary>
     public void CheckAllEvent()
     {
         foreach (var one in Events)
             one.CheckEvent(false);
-        Hub.facebook_json.CheckMessageCount();
+        Server.CheckMessageCount();
     }
 
     /// <summary>The rod is ready again: what is over has no button any more, and the last fish's ticket is forgotten.</summary>

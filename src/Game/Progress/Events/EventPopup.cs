@@ -70,17 +70,17 @@ public abstract class EventPopup : Component, IBackKey, IDayWindow
                 EventBase.TellThatItIsOver();
                 break;
             case 3:
-                Hub.popup_control.ShowGeneralPopup(PopupType.OK, Texts.GetGoldBarEvent(NotReached));
+                Popups.ShowGeneralPopup(PopupType.OK, Texts.GetGoldBarEvent(NotReached));
                 break;
             default:
-                Hub.popup_control.ShowFailed();
+                Popups.ShowFailed();
                 break;
         }
         return false;
     }
 
     /// <summary>It comes by mail, so this is the moment to see it.</summary>
-    protected static void ShowWon(params (int Id, int Count)[] prizes) => Hub.popup_control.ShowPrizes(Texts.GetGoldBarEvent(Rewarded), prizes);
+    protected static void ShowWon(params (int Id, int Count)[] prizes) => Popups.ShowPrizes(Texts.GetGoldBarEvent(Rewarded), prizes);
 
     /// <summary>A window with a title, a way out, the time that is left, and a sign that it is on its way.</summary>
     protected static T Hull<T>(string name, float height, Func<UI_SystemFont, string> title, string color = "sea") where T : EventPopup, new()
@@ -115,7 +115,7 @@ public abstract class EventPopup : Component, IBackKey, IDayWindow
             yield return Wait.For(request);
             if (request.Error is null && place.Take(request.Bytes))
                 continue;
-            Hub.popup_control.ShowFailed();
+            Popups.ShowFailed();
             Objects.Destroy(Object);
             yield break;
         }

@@ -28,7 +28,7 @@ public sealed class GoldFishEvent() : EventBase(3026)
     {
         if (!IsEventTime())
             return;
-        Hub.facebook_json.Send(new(3027)
+        Server.Send(new(3027)
         {
             Apply = reply =>
             {
@@ -41,7 +41,7 @@ public sealed class GoldFishEvent() : EventBase(3026)
     }
 
     /// <summary>The next prize.</summary>
-    public void ReceiveReward(Component asker, Action<Reply> done, Action<Reply?> refused) => Hub.facebook_json.Ask(asker, 3028, null, done, refused);
+    public void ReceiveReward(Component asker, Action<Reply> done, Action<Reply?> refused) => Server.Ask(asker, 3028, null, done, refused);
 
     public void Count(int landed, int claimed) => (EventInfo.myGoldFish, EventInfo.getEventReward) = (landed, claimed);
 

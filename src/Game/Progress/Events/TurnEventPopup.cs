@@ -32,7 +32,7 @@ public abstract class TurnEventPopup : EventPopup
         labTodayResetValue.Text = GlobalData.getReminTimeHHMMSS(Turn.resetTime);
     }
 
-    public void OnClickHow(SceneObject button) => Hub.popup_control.ShowGeneralPopup(PopupType.OK, Texts.GetRivalMarble(HowTo));
+    public void OnClickHow(SceneObject button) => Popups.ShowGeneralPopup(PopupType.OK, Texts.GetRivalMarble(HowTo));
     public void OnClickReward(SceneObject button) => rewardInfoGrp.Show(Turn.finish_reward_list, Turn.finishCount);
 
     public override bool CheckBackKey() => rewardInfoGrp.Close() || base.CheckBackKey();

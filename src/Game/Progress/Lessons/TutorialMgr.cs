@@ -191,7 +191,7 @@ public sealed partial class TutorialMgr : Component, IBackKey
     void End()
     {
         tutorials[m_iTutorialIndex].bIsEnd = true;
-        Hub.facebook_json.ReqHelpEnd(m_iTutorialIndex);
+        Server.ReqHelpEnd(m_iTutorialIndex);
         CloseTutorial();
     }
 }

@@ -74,9 +74,9 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
         m_iCompeteState[kind] = STATE_RECEIVE_END;
         ShowRow(kind);
         var paid = missions[kind];
-        Hub.popup_control.SetRewardPopupIcon(paid.RewardKind < RewardIcons.Length ? RewardIcons[paid.RewardKind] : paid.RewardKind);
-        Hub.popup_control.m_strRewardPopup_value = paid.Reward;
-        Hub.popup_control.ShowRewardPopup(true);
+        Popups.SetRewardPopupIcon(paid.RewardKind < RewardIcons.Length ? RewardIcons[paid.RewardKind] : paid.RewardKind);
+        Popups.m_strRewardPopup_value = paid.Reward;
+        Popups.ShowRewardPopup(true);
         ShowClaims(m_iCompeteState.Take(ClaimsMission).Count(static state => state == STATE_RECEIVE_END));
         Hub.SetMissionButton();
     }
@@ -112,7 +112,7 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
     void ShowRow(int kind)
     {
         var row = missionItem[kind];
-        row.Show(missions[kind], Hub.m_UI_SystemFont.GetDailyQuestDesc(FirstMission + kind), m_iCurCount[kind]);
+        row.Show(missions[kind], Texts.GetDailyQuestDesc(FirstMission + kind), m_iCurCount[kind]);
         row.SetFace(m_iCompeteState[kind] == STATE_RECEIVE_READY, m_iCompeteState[kind] == STATE_RECEIVE_END);
     }
 

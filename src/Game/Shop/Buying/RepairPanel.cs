@@ -40,7 +40,7 @@ public sealed class RepairPanel : Component, IBackKey
     {
         Objects.Destroy(Object);
         if (go.Name == "2_positive_btn")
-            Hub.facebook_json.Equip_RepairAll(rod, line, IsFree ? Nothing : Coins);
+            Server.Equip_RepairAll(rod, line, IsFree ? Nothing : Coins);
     }
 
     public bool CheckBackKey()

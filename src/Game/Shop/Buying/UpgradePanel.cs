@@ -33,8 +33,8 @@ public sealed class UpgradePanel : Component, IBackKey
         (isRodUp, isBucksUp) = (isRod, isBucks);
         for (var i = 0; i < labLevel.Length; i++)
         {
-            labLevel[i].Text = $"{Hub.m_UI_SystemFont.GetFishTank(1)} {currnetLv + 1 + i}";
-            labStrTen[i].Text = Hub.m_UI_SystemFont.GetPlayerInfo(isRod ? 4 : 5);
+            labLevel[i].Text = $"{Texts.GetFishTank(1)} {currnetLv + 1 + i}";
+            labStrTen[i].Text = Texts.GetPlayerInfo(isRod ? 4 : 5);
             labValue[i].Text = $"{(i == 0 ? currentVal : nextVal)}";
         }
         labCost.Text = GlobalData.Amount(costValue);
@@ -44,7 +44,7 @@ public sealed class UpgradePanel : Component, IBackKey
     public void OnClickButton(SceneObject go)
     {
         Objects.Destroy(Object);
-        Hub.popup_control.ClickUpgradePopup(isRodUp, isBucksUp, go.Name == "2_positive_btn");
+        Popups.ClickUpgradePopup(isRodUp, isBucksUp, go.Name == "2_positive_btn");
     }
 
     public bool CheckBackKey()

@@ -16,6 +16,6 @@ public sealed partial class VeskUI_Popup_Control
         if (LostLure is not { } lure)
             return;
         ShowBucksSyncPopup($"{Words(MessageBook.LureIsGone)}\n{Hub.m_SourceTextData.Get_Purchase()}", MessageBook.Find(MessageBook.LureIsGone).Picture,
-            GearRules.BucksForLostLure(lure.bucks), () => Hub.facebook_json.RecoverLure(lure));
+            GearRules.BucksForLostLure(lure.bucks), () => Server.RecoverLure(lure));
     }
 }

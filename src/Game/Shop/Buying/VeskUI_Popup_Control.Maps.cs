@@ -23,6 +23,6 @@ public sealed partial class VeskUI_Popup_Control
         if (kind == StoreIndex.OneTrip)
             Hub.ChangeSelectMapToBattleMap();
         else
-            Hub.facebook_json.BuyMap(kind);
+            Server.BuyMap(kind);
     }
 }

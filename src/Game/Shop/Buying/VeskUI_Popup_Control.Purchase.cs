@@ -43,7 +43,7 @@ public sealed partial class VeskUI_Popup_Control
         OfferPlayItem(kind, Player.instantFishTankUp[tmpTankUpgradeLv], StoreIndex.TankUpgrades + tmpTankUpgradeLv);
 
     void OfferPlayItem(int message, int price, int shopIndex) => Offer(
-        Words(message).Replace("#", Number(price)), MessageBook.Find(message).Picture, price, () => Hub.facebook_json.Equip_Buy_PlayItem(shopIndex));
+        Words(message).Replace("#", Number(price)), MessageBook.Find(message).Picture, price, () => Server.Equip_Buy_PlayItem(shopIndex));
 
     /// <summary>The text names the price itself. Who can't pay hears of it after the yes.</summary>
     void Offer(string text, string picture, int price, Action buy)

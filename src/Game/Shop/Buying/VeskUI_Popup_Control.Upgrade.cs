@@ -27,6 +27,6 @@ public sealed partial class VeskUI_Popup_Control
     public void ClickUpgradePopup(bool isRod, bool isBucks, bool isYes)
     {
         if (isYes)
-            Hub.facebook_json.Equip_Upgrade(isRod ? 0 : 1, upgradeID, isBucks ? 1 : 0);
+            Server.Equip_Upgrade(isRod ? 0 : 1, upgradeID, isBucks ? 1 : 0);
     }
 }

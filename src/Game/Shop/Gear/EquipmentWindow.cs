@@ -66,9 +66,9 @@ public sealed partial class EquipmentWindow : Component
     {
         var price = RepairPanel.IsFree ? 0 : mCoinValue;
         if (mCoinValue <= 0)
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.NothingToRepair);
-        else if (Hub.popup_control.CanPayCoins(price))
-            Hub.popup_control.ShowRepairPopup(Player.GetEquippedRodData()!.id, Player.GetEquippedLineData()!.id, price);
+            Popups.ShowGeneralPopup(PopupType.OK, MessageBook.NothingToRepair);
+        else if (Popups.CanPayCoins(price))
+            Popups.ShowRepairPopup(Player.GetEquippedRodData()!.id, Player.GetEquippedLineData()!.id, price);
     }
 
     static void ShowWear(EquipmentSlot slot, GearData? gear)

@@ -57,7 +57,7 @@ public abstract class InvenPanel : Component
     public void EquipSelected()
     {
         Equip();
-        Hub.facebook_json.Equip_change(Kind, Row);
+        Server.Equip_change(Kind, Row);
         ChangeSelectItem(m_iSelectedIndex, true);
         Tween_Equip_grp.SetActive(true);
     }

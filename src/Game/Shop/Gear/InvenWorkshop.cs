@@ -50,7 +50,7 @@ public abstract class InvenWorkshop : InvenPanel
         if (CanUpgrade)
             Screen.Upgrade(this);
         else
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, Selected.WhyNoUpgrade(Texts));
+            Popups.ShowGeneralPopup(PopupType.OK, Selected.WhyNoUpgrade(Texts));
     }
 
     /// <summary>All pieces of this kind.</summary>

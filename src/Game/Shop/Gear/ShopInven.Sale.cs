@@ -26,13 +26,13 @@ public partial class ShopInven
         else if (((InvenLure)Panel).Selected is { Quantity: >= GearRules.LuresInPack } lure)
             OpenSellPopup(getSellPrice(lure), GearRules.LuresInPack, lure.Quantity);
         else
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, TooFewLures);
+            Popups.ShowGeneralPopup(PopupType.OK, TooFewLures);
     }
 
     public void SendSellItem(int count)
     {
         var (kind, id) = (Panel.Kind, Panel.Cards[Panel.m_iSelectedIndex].Id);
-        Hub.facebook_json.Send(new(5020, new Json_5020 { type = kind, rID = id, scount = count })
+        Server.Send(new(5020, new Json_5020 { type = kind, rID = id, scount = count })
         {
             Locks = true, Waits = true, OnNoReply = () => DestorySellPopup(), Apply = reply => OnSellComplete(reply, id),
         });
@@ -60,7 +60,7 @@ public partial class ShopInven
         if (!reply.IsOk)
         {
             DestorySellPopup();
-            Hub.popup_control.ShowFailed();
+            Popups.ShowFailed();
             return;
         }
         Player.coins = reply.Data.Int("SC");

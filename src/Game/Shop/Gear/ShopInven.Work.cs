@@ -18,19 +18,19 @@ public partial class ShopInven
     {
         var price = Workshop.Selected.RepairCoins;
         if (price == 0)
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.NothingToRepair);
-        else if (Hub.popup_control.CanPayCoins(price))
+            Popups.ShowGeneralPopup(PopupType.OK, MessageBook.NothingToRepair);
+        else if (Popups.CanPayCoins(price))
             Workshop.VFX_repair.SetActive(true);
     }
 
     public void Upgrade(InvenWorkshop panel)
     {
-        if (!Hub.popup_control.CanPayCoins(IsLesson ? 0 : panel.Selected.UpgradeCoins))
+        if (!Popups.CanPayCoins(IsLesson ? 0 : panel.Selected.UpgradeCoins))
             return;
         panel.VFX_upgrade.SetActive(true);
         panel.StartUpgradeAni();
     }
 
-    public void EndRepairEff() => Hub.facebook_json.Equip_Repair(Panel.Kind, Workshop.Selected.id, Coins);
-    public void EndUpgradeEff() => Hub.facebook_json.Equip_Upgrade(Panel.Kind, Workshop.Selected.id, IsLesson ? Nothing : Coins);
+    public void EndRepairEff() => Server.Equip_Repair(Panel.Kind, Workshop.Selected.id, Coins);
+    public void EndUpgradeEff() => Server.Equip_Upgrade(Panel.Kind, Workshop.Selected.id, IsLesson ? Nothing : Coins);
 }

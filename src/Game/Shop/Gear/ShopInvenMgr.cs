@@ -41,7 +41,7 @@ public sealed partial class ShopInvenMgr : Component, IBackKey
     /// <summary>Does nothing while something is being worked on or answered.</summary>
     public void CloseAll()
     {
-        if (!IsActive || Hub.facebook_json.NetworkLocked || !screen!.IsPossClose())
+        if (!IsActive || Server.NetworkLocked || !screen!.IsPossClose())
             return;
         screen.CloseShopInven();
         Hub.CloseShopInven();
@@ -64,7 +64,7 @@ public sealed partial class ShopInvenMgr : Component, IBackKey
     }
 
     /// <summary>The server says first how much it pays for gear.</summary>
-    void Open(Func<GearScreen> find, int tab) => Hub.facebook_json.Ask(this, 5021, null, reply =>
+    void Open(Func<GearScreen> find, int tab) => Server.Ask(this, 5021, null, reply =>
     {
         sellEquipmentRatio = reply.Data.Int("ratio") * 0.01f;
         var next = find();

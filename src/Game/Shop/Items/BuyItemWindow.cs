@@ -45,7 +45,7 @@ public sealed class BuyItemWindow : Component, IBackKey
 
     void Begin()
     {
-        labItemBuyTip.Text = Hub.m_UI_SystemFont.GetPrepareTip();
+        labItemBuyTip.Text = Texts.GetPrepareTip();
         items.SetItemFocus(0);
     }
 

@@ -58,7 +58,7 @@ public sealed class ItemPicker : Component
         labItemName.Text = slot.Item.Name;
         labItemDesc.Text = slot.Item.Info;
         labItemPrice.Text = GlobalData.Amount(slot.Item.Price);
-        labUse?.Text = Hub.m_UI_SystemFont.GetReady_Prepare(slot.Item.CanBeSwitchedOn ? 5 : 6);
+        labUse?.Text = Texts.GetReady_Prepare(slot.Item.CanBeSwitchedOn ? 5 : 6);
         goFocusTail?.LocalPosition = slot.Object.LocalPosition - new System.Numerics.Vector3(0, TailDepth, 0);
         UpdateItemCount();
     }

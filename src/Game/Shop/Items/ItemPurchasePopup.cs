@@ -65,6 +65,6 @@ public sealed class ItemPurchasePopup : Component, IBackKey
     void OnClickPurchase(SceneObject button)
     {
         Objects.Destroy(Object);
-        Hub.facebook_json.Equip_Buy_Coin_Enegry_Item(Items, item.ShopIndex, m_iItemCount);
+        Server.Equip_Buy_Coin_Enegry_Item(Items, item.ShopIndex, m_iItemCount);
     }
 }

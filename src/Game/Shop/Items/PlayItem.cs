@@ -25,8 +25,8 @@ public sealed class PlayItem
 
     static Player Player => Player.Instance;
 
-    public string Name => Hub.m_UI_SystemFont.GetConsumName(Id);
-    public string Info => CanBeSwitchedOn ? Hub.m_UI_SystemFont.GetConsumInfo(Id) : Hub.m_UI_SystemFont.GetReady_Prepare(8 + 2 * (place - Consumables));
+    public string Name => Texts.GetConsumName(Id);
+    public string Info => CanBeSwitchedOn ? Texts.GetConsumInfo(Id) : Texts.GetReady_Prepare(8 + 2 * (place - Consumables));
 
     /// <summary>In bucks.</summary>
     public int Price => place switch

@@ -50,7 +50,7 @@ public sealed class PrepareWindow_New : Component
             ShowRivalBattle();
         else
             ShowMap();
-        Hub.facebook_json.Energy_Sync();
+        Server.Energy_Sync();
     }
 
     public void SetSpendEnergy()
@@ -84,7 +84,7 @@ public sealed class PrepareWindow_New : Component
     {
         Player.Instance.RestoreUseItem();
         var stage = Hub.selectMapControl.currStage;
-        Object.Title().Text = Hub.m_UI_SystemFont.GetReady_Prepare(3);
+        Object.Title().Text = Texts.GetReady_Prepare(3);
         sprMapBg.Name = $"stage_{stage}";
         goNoRivalBattle.Show(stage);
         SetSpendEnergy();

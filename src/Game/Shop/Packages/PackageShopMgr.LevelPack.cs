@@ -21,7 +21,7 @@ public sealed partial class PackageShopMgr
         CloseLvPack();
         if (package is null)
         {
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, NotOpen);
+            Popups.ShowGeneralPopup(PopupType.OK, NotOpen);
             return;
         }
         lvPackage = package;

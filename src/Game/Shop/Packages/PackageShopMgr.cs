@@ -62,12 +62,12 @@ public sealed partial class PackageShopMgr : Component, IBackKey
     {
         if (!IsActive || isAsking || labRemainTime.Alive() is null)
             return;
-        labRemainTime.Text = Hub.m_SourceTextData.Pair(Hub.m_UI_SystemFont.GetStringByKey("RemainTime"), GlobalData.GetRemainTime(packages.resetTime, false));
+        labRemainTime.Text = Hub.m_SourceTextData.Pair(Texts.GetStringByKey("RemainTime"), GlobalData.GetRemainTime(packages.resetTime, false));
         if (ServerClock.UtcNowMilliseconds >= packages.resetTime && IsPossRefresh())
             ReFreshByBuy();
     }
 
-    static bool IsPossRefresh() => !Hub.bPayCkech && !Hub.popup_control.IsGeneralPopupShown && Living<GetItemUI>.One is null;
+    static bool IsPossRefresh() => !Hub.bPayCkech && !Popups.IsGeneralPopupShown && Living<GetItemUI>.One is null;
 
     void OnClickClose(SceneObject button) => page.SetActive(false);
     void OnClickTab(SceneObject go) => OpenPackageShop(Types[Array.FindIndex(tabs.Tabs, tab => tab.Object == go)]);
@@ -77,11 +77,11 @@ public sealed partial class PackageShopMgr : Component, IBackKey
         if (isAsking)
             return;
         isAsking = true;
-        Hub.facebook_json.Ask(this, 8008, new Json_8008 { type = type }, reply => StartRoutine(OnResultPackageList(reply.Read<Result_8008>().data, type)), reply =>
+        Server.Ask(this, 8008, new Json_8008 { type = type }, reply => StartRoutine(OnResultPackageList(reply.Read<Result_8008>().data, type)), reply =>
         {
             isAsking = false;
             if (reply is not null)
-                Hub.popup_control.ShowFailed();
+                Popups.ShowFailed();
         });
     }
 
@@ -95,7 +95,7 @@ public sealed partial class PackageShopMgr : Component, IBackKey
             if (request.Error is not null)
             {
                 isAsking = false;
-                Hub.popup_control.ShowFailed();
+                Popups.ShowFailed();
                 yield break;
             }
             packagePics[package.pURL] = request.Bytes;

@@ -46,7 +46,7 @@ public sealed class SpecialPackageMgr : Component, IBackKey
         if (IsNoMoreToday)
             bIsEndView = true;
         else
-            Hub.facebook_json.Send(new(8003) { Locks = true, Waits = true, OnNoReply = EndOffer, Apply = OnCheckList });
+            Server.Send(new(8003) { Locks = true, Waits = true, OnNoReply = EndOffer, Apply = OnCheckList });
     }
 
     public bool CheckBackKey()
@@ -74,14 +74,14 @@ public sealed class SpecialPackageMgr : Component, IBackKey
         EndOffer();
         if (!reply.IsOk)
         {
-            Hub.popup_control.ShowFailed();
+            Popups.ShowFailed();
             return;
         }
         Fill(reply.Read<Result_8004>().data);
         if (handOut.Count == 0)
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, ByMail);
+            Popups.ShowGeneralPopup(PopupType.OK, ByMail);
         else
-            Hub.popup_control.ShowPopupWithReturn(PopupType.OK, MessageBook.Bought, _ => GetPackageItem());
+            Popups.ShowPopupWithReturn(PopupType.OK, MessageBook.Bought, _ => GetPackageItem());
     }
 
     /// <summary>The next thing; each waits until the one before has been looked at.</summary>
@@ -112,9 +112,9 @@ public sealed class SpecialPackageMgr : Component, IBackKey
                 handOut.Enqueue(() =>
                 {
                     apply();
-                    Hub.popup_control.SetRewardPopupIcon(icon);
-                    Hub.popup_control.SetRewardPopup_Value($"{amount}");
-                    Hub.popup_control.ShowRewardPopup(true);
+                    Popups.SetRewardPopupIcon(icon);
+                    Popups.SetRewardPopup_Value($"{amount}");
+                    Popups.ShowRewardPopup(true);
                 });
         }
 

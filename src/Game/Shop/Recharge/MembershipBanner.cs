@@ -20,6 +20,6 @@ static class MembershipBanner
         else
             banner.Label("Days", Texts.GetMembership(2).Replace("#", $"{ClubRules.LongMembership}"), (-140, -24), TextStyles.OnDarkSoft, 240, align: TextAlign.Left);
         banner.Button("164_MemberShip_btn", isMember ? Texts.GetMembership(9) : Texts.GetMembership(13), (206, -34), ButtonSkins.Yellow, 146, 48)
-            .Pressed = static _ => Hub.popup_control.OpenMembershipPopup();
+            .Pressed = static _ => Popups.OpenMembershipPopup();
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class RechargePurchase
     {
         if (!IsActive || currentTab != GearTab || gearShopInfo is null || labTimer.Alive() is not { } timer)
             return;
-        timer.Text = $"{Hub.m_UI_SystemFont.GetStore_Equip(35)} {GlobalData.getReminTimeHHMMSS(gearShopInfo.resetTime)}";
+        timer.Text = $"{Texts.GetStore_Equip(35)} {GlobalData.getReminTimeHHMMSS(gearShopInfo.resetTime)}";
         if (ServerClock.UtcNowMilliseconds <= gearShopInfo.resetTime)
             return;
         refreshGearWaitTime -= GameTime.Delta;
@@ -29,7 +29,7 @@ public sealed partial class RechargePurchase
     }
 
     public void RefreshGearShop(int tab) =>
-        Hub.facebook_json.Ask(this, 5023, null, reply => OnReceiveGearShop(reply, tab), reply => OnReceiveGearShop(reply, tab));
+        Server.Ask(this, 5023, null, reply => OnReceiveGearShop(reply, tab), reply => OnReceiveGearShop(reply, tab));
 
     /// <summary>The store opens also without its gear.</summary>
     void OnReceiveGearShop(Reply? reply, int tab)
@@ -52,7 +52,7 @@ public sealed partial class RechargePurchase
         labTimer = content.Label("labTimer", "", (0, -14), TextStyles.Soft, 560, 24);
         var draw = content.Sprite("Draw", "notice/sun", (0, -70), 588, 76).Object;
         draw.Icon("Icon", "icon/gotcha", (-252, 0), 50);
-        draw.Label("Text", Hub.m_UI_SystemFont.GetRainbowPoint(1), (-216, 0), TextStyles.Body, 290, 60, TextAlign.Left);
+        draw.Label("Text", Texts.GetRainbowPoint(1), (-216, 0), TextStyles.Body, 290, 60, TextAlign.Left);
         draw.Button("GoGotcha_btn", "", (182, 0), ButtonSkins.Violet, 196, 54).Says(static texts => texts.GetStringByKey("IconName_9")).Pressed = OnClickGoGotcha;
         var offers = gearShopInfo?.equip_list ?? [];
         for (var i = 0; i < offers.Count; i++)

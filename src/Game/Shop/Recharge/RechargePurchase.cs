@@ -45,7 +45,7 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
     {
         if (tabID == MembershipTab)
         {
-            Hub.popup_control.OpenMembershipPopup();
+            Popups.OpenMembershipPopup();
             return;
         }
         Tabs.Selected = Math.Max(Array.FindIndex(Pages, page => page.Tab == tabID), 0);
@@ -68,7 +68,7 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
     public BucksShopData? GetMembershipData(IAPManager.PID_KIND product) => rows.Find(row => row.tabID == BucksTab && row.productID == (int)product + 1);
 
     /// <summary>Asks for the list, then for the gear of the day, and shows the tab.</summary>
-    void GetShopList(int tab) => Hub.facebook_json.Ask(this, 6015, new Json_6015 { storeVer = storeVer, eventFlag = eventFlag }, reply =>
+    void GetShopList(int tab) => Server.Ask(this, 6015, new Json_6015 { storeVer = storeVer, eventFlag = eventFlag }, reply =>
     {
         SetShopList(reply);
         RefreshGearShop(tab);
@@ -80,7 +80,7 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
             RefreshGearShop(tab);
         }
         else if (reply is not null)
-            Hub.popup_control.ShowFailed();
+            Popups.ShowFailed();
     });
 
     void SetShopList(Reply reply)
@@ -110,17 +110,17 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
         ChangeTab(tab);
     }
 
-    public void PurchaseItemByBucks(BucksShopData row) => Hub.popup_control.ShowBucksSyncPopup(PriceOf(row), () => Order(row));
+    public void PurchaseItemByBucks(BucksShopData row) => Popups.ShowBucksSyncPopup(PriceOf(row), () => Order(row));
 
     public static int PriceOf(BucksShopData row) => row.eventPayAmount > 0 ? row.eventPayAmount : row.payAmount;
 
-    void Order(BucksShopData row) => Hub.facebook_json.Ask(this, 6017,
+    void Order(BucksShopData row) => Server.Ask(this, 6017,
         new Json_6017 { storeVer = storeVer, eventFlag = eventFlag, productID = row.productID, tabID = row.tabID },
         reply => PurchaseComplete(reply, row),
         reply =>
         {
             if (reply is not null)
-                Hub.popup_control.ShowFailed();
+                Popups.ShowFailed();
             if (reply is { Code: OldList })
                 GetShopList(currentTab);
         });
@@ -132,7 +132,7 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
             ShowRows();
         Player.SetPendingMoney(reply.Data.Int("myCoin"), reply.Data.Int("myBucks"));
         Player.energy = reply.Data.Int("myEnergy");
-        Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.Bought, row.tabID switch
+        Popups.ShowGeneralPopup(PopupType.OK, MessageBook.Bought, row.tabID switch
         {
             CoinRows => MoneyFlight.CoinsGot,
             EnergyRows => MoneyFlight.EnergyGot,
@@ -145,7 +145,7 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
     {
         if (!reply.IsOk)
         {
-            Hub.popup_control.ShowFailed();
+            Popups.ShowFailed();
             return;
         }
         var bought = reply.Read<Result_8001>().data;
@@ -162,7 +162,7 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
             Player.SetPendingMoney(Player.coins, bought.bucks);
             Player.ChargeCount = Math.Max(Player.ChargeCount, 1);
         }
-        Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.Bought, tabID == BucksTab ? MoneyFlight.None : MoneyFlight.BucksGot);
+        Popups.ShowGeneralPopup(PopupType.OK, MessageBook.Bought, tabID == BucksTab ? MoneyFlight.None : MoneyFlight.BucksGot);
         if (IsActive)
             ShowRows();
     }

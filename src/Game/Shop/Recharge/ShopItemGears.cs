@@ -69,15 +69,15 @@ public sealed class ShopItemGears : Component
     void OnClickBuy(SceneObject button)
     {
         if (Player.GotchaPoint < offer.price)
-            Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.ShellsShort);
+            Popups.ShowGeneralPopup(PopupType.OK, MessageBook.ShellsShort);
         else
-            Hub.facebook_json.Send(new(5024, new Json_5024 { bType = place + 1 }) { Locks = true, Apply = OnReceiveBuyResult });
+            Server.Send(new(5024, new Json_5024 { bType = place + 1 }) { Locks = true, Apply = OnReceiveBuyResult });
     }
 
     void OnReceiveBuyResult(Reply reply)
     {
         const int done = 1, poor = 2, soldOut = 3, changed = 4;
-        var popups = Hub.popup_control;
+        var popups = Popups;
         switch (reply.Code)
         {
             case done:

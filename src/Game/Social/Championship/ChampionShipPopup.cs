@@ -70,11 +70,11 @@ public sealed partial class ChampionShipPopup : Component, IBackKey
 
     void AskForWeek(int week) => Ask(7301, new Json_7301 { type = week }, reply => ShowWeek(reply, week));
 
-    void Ask(int packet, GameJsonDataHeader record, Action<Reply> show) => Hub.facebook_json.Ask(this, packet, record, show, reply =>
+    void Ask(int packet, GameJsonDataHeader record, Action<Reply> show) => Server.Ask(this, packet, record, show, reply =>
     {
         ClosePopup();
         if (reply is not null)
-            Hub.popup_control.ShowFailed();
+            Popups.ShowFailed();
     });
 
     void ShowWeek(Reply reply, int week)
@@ -93,7 +93,7 @@ public sealed partial class ChampionShipPopup : Component, IBackKey
         SetTab(Champs_Type.Hof, data.list, data.myRank, data.myPoint);
         if (rows.Count > 0)
             return;
-        labNoHof.Text = Hub.m_UI_SystemFont.GetChamp(6).Replace("{0}", GlobalData.GetRemainTime(mLEndWeekly, false));
+        labNoHof.Text = Texts.GetChamp(6).Replace("{0}", GlobalData.GetRemainTime(mLEndWeekly, false));
         labNoRecord.Object.SetActive(false);
     }
 

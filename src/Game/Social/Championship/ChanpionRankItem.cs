@@ -32,5 +32,5 @@ public sealed class ChanpionRankItem : Component
         labScore.Text = GlobalData.Amount(row.score);
     }
 
-    public void OnClickEquipInfo(SceneObject card) => Hub.popup_control.ShowFriendEquip(mStrUserNickName, m_iUserIndex);
+    public void OnClickEquipInfo(SceneObject card) => Popups.ShowFriendEquip(mStrUserNickName, m_iUserIndex);
 }

@@ -20,7 +20,7 @@ public sealed partial class TournamentDataMgr
         m_bTimerOn = m_bUpdateTimerOn = false;
         m_iMyTournamentIndex = -1;
         if (!bOnMenu)
-            Hub.facebook_json.Send(new(7100) { Apply = OnTournamentList });
+            Server.Send(new(7100) { Apply = OnTournamentList });
         else
             Ask(7200, reply =>
             {
@@ -60,7 +60,7 @@ public sealed partial class TournamentDataMgr
     }, new Json_7105 { type = type, tIndex = GetMyTournamentData()!.tIndex });
 
     /// <summary>What isn't a success is an empty list.</summary>
-    void Ask(int packet, Action<Reply> answer, GameJsonDataHeader? record = null) => Hub.facebook_json.Ask(this, packet, record, answer, reply =>
+    void Ask(int packet, Action<Reply> answer, GameJsonDataHeader? record = null) => Server.Ask(this, packet, record, answer, reply =>
     {
         if (reply is not null)
             answer(reply);

@@ -74,8 +74,8 @@ public sealed class TournamentItem : Component
         switch (button.Name)
         {
             case "10_BTN_GoFishing": Hub.tournamentMgr.GoTournament(); break;
-            case "10_BTN_ranking": Hub.facebook_json.ReqTournamentRaking(map, 0); break;
-            case "10_BTN_reward": Hub.facebook_json.ReqTournamentPrize(map); break;
+            case "10_BTN_ranking": Server.ReqTournamentRaking(map, 0); break;
+            case "10_BTN_reward": Server.ReqTournamentPrize(map); break;
         }
     }
 }

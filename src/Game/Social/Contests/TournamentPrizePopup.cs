@@ -11,7 +11,7 @@ public sealed class TournamentPrizePopup : Component, IBackKey
     [Template("Assets/AB_Prefab/Popup2/TournamentPrize")]
     static SceneObject Build()
     {
-        var window = Ui.Window("TournamentPrize", 460, 470, Hub.m_UI_SystemFont.GetLang_Tournament(9), "sun");
+        var window = Ui.Window("TournamentPrize", 460, 470, Texts.GetLang_Tournament(9), "sun");
         window.CloseButton("10_xBtn_prize", window.Add<TournamentPrizePopup>().OnClickClose);
         return window;
     }
@@ -24,7 +24,7 @@ public sealed class TournamentPrizePopup : Component, IBackKey
             var rows = new SceneObject("Prizes");
             for (var i = 0; i < prizes.Count; i++)
             {
-                var who = i == prizes.Count - 1 ? Hub.m_UI_SystemFont.GetLang_Tournament(10) : PrizeRow.Places(i > 0 ? prizes[i - 1].rRank + 1 : 1, prizes[i].rRank);
+                var who = i == prizes.Count - 1 ? Texts.GetLang_Tournament(10) : PrizeRow.Places(i > 0 ? prizes[i - 1].rRank + 1 : 1, prizes[i].rRank);
                 PrizeRow.Build(rows, i, 118 - i * PrizeRow.Pitch, RowWidth, who, prizes[i].rewardId, prizes[i].rReward);
             }
             return rows;

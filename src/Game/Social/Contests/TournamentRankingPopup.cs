@@ -16,13 +16,13 @@ public sealed class TournamentRankingPopup : Component, IBackKey
     [Template("Assets/AB_Prefab/Popup2/TournamentRanking")]
     static SceneObject Build()
     {
-        var window = Ui.Window("TournamentRanking", 584, 820, Hub.m_UI_SystemFont.GetLang_Tournament(4));
+        var window = Ui.Window("TournamentRanking", 584, 820, Texts.GetLang_Tournament(4));
         var popup = window.Add<TournamentRankingPopup>();
         window.CloseButton("10_xBtn_ranking", popup.OnClickClose);
         var own = window.Sprite("goMyRankGrp", "inset", (0, 302), RowWidth, 52).Object;
         popup.labMyRank = own.Label("labMyRank", "", (-250, 0), TextStyles.Body with { Size = 20 }, 300, align: TextAlign.Left);
         popup.labMyRecord = own.Label("labMyRecord", "", (250, 0), TextStyles.Value, 180, align: TextAlign.Right);
-        popup.labEmptyRanking = window.Label("labEmptyRanking", Hub.m_UI_SystemFont.GetLang_Tournament(11), (0, 0), TextStyles.Soft with { Size = 20 }, 440, 90);
+        popup.labEmptyRanking = window.Label("labEmptyRanking", Texts.GetLang_Tournament(11), (0, 0), TextStyles.Soft with { Size = 20 }, 440, 90);
         var row = new SceneObject("TournamentRakingItem");
         var item = row.Add<TournamentRakingItem>();
         item.Person = PersonCard.Build(row, RowWidth, 200);
@@ -33,11 +33,10 @@ public sealed class TournamentRankingPopup : Component, IBackKey
 
     public void ShowPopup()
     {
-        var texts = Hub.m_UI_SystemFont;
         ranking = Hub.TournamentRanking ?? new();
         type = Hub.mTournamentDataMgr.CurrentTournament?.tType ?? 0;
         var isRanked = ranking.myRanking > 0;
-        labMyRank.Text = isRanked ? Hub.m_SourceTextData.Pair(texts.GetLang_Tournament(7), PersonCard.RankText(ranking.myRanking)) : texts.GetLang_Tournament(14);
+        labMyRank.Text = isRanked ? Hub.m_SourceTextData.Pair(Texts.GetLang_Tournament(7), PersonCard.RankText(ranking.myRanking)) : Texts.GetLang_Tournament(14);
         labMyRecord.Text = isRanked ? ContestTexts.Record(type, ranking.myScore) : "";
         labEmptyRanking.Object.SetActive(ranking.rankList.Count == 0);
         list.Init(ranking.rankList.Count, Fill);

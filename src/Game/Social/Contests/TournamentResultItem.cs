@@ -42,8 +42,8 @@ public sealed class TournamentResultItem : Component
         contests.SetCurrentTournamentResult(index);
         var map = contests.CurrentTournament!.tMap;
         if (button.Name == "10_BTN_ranking")
-            Hub.facebook_json.ReqTournamentRaking(map, 1);
+            Server.ReqTournamentRaking(map, 1);
         else
-            Hub.facebook_json.ReqTournamentPrize(map);
+            Server.ReqTournamentPrize(map);
     }
 }

@@ -14,8 +14,8 @@ public sealed partial class FriendEvent : Component
         switch (go.Name)
         {
             case "197_inbox_btn": ShowInBox_Panel(true); break;
-            case "197_ConnectAccount_btn" when SocialMgr.Instance!.IsGameCenterConnect(): Hub.popup_control.ShowGooglePlayPopUp(); break;
-            case "197_ConnectAccount_btn": Hub.popup_control.ShowAccountMgrPopup(); break;
+            case "197_ConnectAccount_btn" when SocialMgr.Instance!.IsGameCenterConnect(): Popups.ShowGooglePlayPopUp(); break;
+            case "197_ConnectAccount_btn": Popups.ShowAccountMgrPopup(); break;
             default: Friend_Panel.OpenFriendPanel(); break;
         }
     }

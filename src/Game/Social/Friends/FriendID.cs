@@ -104,7 +104,7 @@ public sealed partial class FriendID : Component
             case "SendPresentBtn": SendPresent(friendData); break;
             case "227_PlusBtn": ShowFriendOption(); break;
             case "227_Close_btn": ShowFriendInfo(); break;
-            case "GearBtn": Hub.popup_control.ShowFriendEquip(friendData.username, friendData.userIndex); break;
+            case "GearBtn": Popups.ShowFriendEquip(friendData.username, friendData.userIndex); break;
             case "AquaBtn": AquariumUI.OpenUserAquarium(friendData.username, friendData.userIndex); break;
             case "FriendDeleteBtn": AskToDelete(friendData); break;
         }
@@ -112,7 +112,7 @@ public sealed partial class FriendID : Component
 
     static void AskToDelete(Person friend)
     {
-        Hub.popup_control.ShowPopupWithReturn(PopupType.YesNo, Hub.m_UI_SystemFont.GetFriend_FishingFriends(2).Replace("#", friend.username), yes =>
+        Popups.ShowPopupWithReturn(PopupType.YesNo, Texts.GetFriend_FishingFriends(2).Replace("#", friend.username), yes =>
         {
             if (yes)
                 Server.DeleteFriend(friend, Friend_Panel.OpenFriendPanel);

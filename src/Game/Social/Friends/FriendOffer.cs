@@ -30,7 +30,7 @@ public sealed class FriendOffer : Component
         offer.ShowWaiting();
     }
 
-    public void OnClickEquipInfo(SceneObject card) => Hub.popup_control.ShowFriendEquip(person.username, person.userIndex);
+    public void OnClickEquipInfo(SceneObject card) => Popups.ShowFriendEquip(person.username, person.userIndex);
 
     public void OnBtn(SceneObject button)
     {

@@ -51,7 +51,7 @@ public sealed partial class Friend_Panel
     void ShowPeople() => People.Fill(rows =>
     {
         var y = 326f;
-        rows.Label("Recommended", Hub.m_UI_SystemFont.GetFriend_AddFriends(3), (-288, y), TextStyles.Head with { Size = 22 }, 400, align: TextAlign.Left);
+        rows.Label("Recommended", Texts.GetFriend_AddFriends(3), (-288, y), TextStyles.Head with { Size = 22 }, 400, align: TextAlign.Left);
         rows.RoundButton("RecommandRefreshBtn", "sign/refresh", (268, y), "sea", 44).Pressed = OnBtn;
         y -= 64;
         foreach (var person in recommended)
@@ -61,7 +61,7 @@ public sealed partial class Friend_Panel
         }
         if (requests.Count == 0)
             return;
-        rows.Label("Requests", Hub.m_UI_SystemFont.GetFriend_AddFriends(4), (-288, y + 12), TextStyles.Head with { Size = 22 }, 400, align: TextAlign.Left);
+        rows.Label("Requests", Texts.GetFriend_AddFriends(4), (-288, y + 12), TextStyles.Head with { Size = 22 }, 400, align: TextAlign.Left);
         y -= 52;
         foreach (var person in requests)
         {

@@ -107,7 +107,7 @@ public sealed partial class Friend_Panel : Component
     void OpenAddFriendTab()
     {
         ShowPage(AddFriendTab);
-        findFriendName.Placeholder = Hub.m_UI_SystemFont.GetLogin(12);
+        findFriendName.Placeholder = Texts.GetLogin(12);
         Server.FindPlayers(null, ShowRecommended);
     }
 

@@ -62,8 +62,8 @@ public sealed class PersonCard : Component
     }
 
     public static string Trophy(int place) => place switch { <= 3 => $"champs_tro{Math.Max(place - 1, 0)}", <= 10 => "champs_tro3", _ => "champs_tro4" };
-    public static string LevelText(int level) => Hub.m_UI_SystemFont.GetLocalString(32).Replace("##", $"{level}");
-    public static string RankText(int place) => Hub.m_UI_SystemFont.GetRival(2).Replace("@", $"{place}");
+    public static string LevelText(int level) => Texts.GetLocalString(32).Replace("##", $"{level}");
+    public static string RankText(int place) => Texts.GetRival(2).Replace("@", $"{place}");
 
     public static bool IsPlayer(int userIndex) => userIndex == GlobalData.Instance().userIndexID;
 

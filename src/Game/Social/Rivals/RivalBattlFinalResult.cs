@@ -79,7 +79,7 @@ public sealed class RivalBattlFinalResult : RunFinale
         var isWon = battleResult.result == Won;
         my.MarkWinner(isWon);
         other.MarkWinner(battleResult.result == Lost);
-        ShowOutcome(Hub.m_UI_SystemFont.GetRival(text), icon, color, isWon,
+        ShowOutcome(Texts.GetRival(text), icon, color, isWon,
             Duel.IsFriendBattle ? "" : $"+{GlobalData.Amount(battleResult.getPoint)} P", battleResult.myGetToken);
         Duel.PlaySound(isWon ? SoundNum.EFF_WIN : SoundNum.EFF_LOSE);
     }

@@ -112,7 +112,7 @@ public sealed partial class RivalBattleUI : RunOverlay
     public void OnClickRetry(SceneObject button)
     {
         if (m_bIsRetryOn)
-            Hub.popup_control.OpenReallyPopup(1, RunRules.RetryBucks, Texts.GetRival(24), static yes => Instance?.OnCliclRetryYes(yes));
+            Popups.OpenReallyPopup(1, RunRules.RetryBucks, Texts.GetRival(24), static yes => Instance?.OnCliclRetryYes(yes));
     }
 
     public void OnCliclRetryYes(bool bYes)

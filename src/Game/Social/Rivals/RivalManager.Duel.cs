@@ -177,7 +177,7 @@ public sealed partial class RivalManager
                 Run.Restart();
             }
             else
-                Hub.popup_control.ShowFailed();
+                Popups.ShowFailed();
             done(reply.IsOk);
         },
         OnNoReply = () => done(false),
@@ -210,6 +210,6 @@ public sealed partial class RivalManager
         if (reply.IsOk)
             RivalBattlFinalResult.Open(reply.Read<Result_7408>().data, seen);
         else if (reply.Code is 0 or 2)
-            Hub.popup_control.ShowFailed();
+            Popups.ShowFailed();
     }
 }

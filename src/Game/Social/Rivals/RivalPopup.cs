@@ -78,7 +78,7 @@ public sealed partial class RivalPopup : Component, IBackKey, IDayWindow
     void OnClickGetRP() => Ask(7411, OnReceiveRP);
 
     /// <summary>Every answer is a step of its own, also a refusal. Without any the window has nothing to show.</summary>
-    void Ask(int packet, Action<Reply> answer) => Hub.facebook_json.Ask(this, packet, null, answer, reply =>
+    void Ask(int packet, Action<Reply> answer) => Server.Ask(this, packet, null, answer, reply =>
     {
         if (reply is null)
             ClosePopup();
@@ -214,14 +214,14 @@ public sealed partial class RivalPopup : Component, IBackKey, IDayWindow
     {
         if (!reply.IsOk)
         {
-            Hub.popup_control.ShowFailed();
+            Popups.ShowFailed();
             return;
         }
         var data = reply.Read<Result_7411>().data;
         (rankingData.battle_round, Player.Instance.GotchaPoint) = (data.battle_round, data.myToken);
-        Hub.popup_control.SetRewardPopupIcon(11);
-        Hub.popup_control.SetRewardPopup_Value($"{data.getToken}");
-        Hub.popup_control.ShowRewardPopup(true);
+        Popups.SetRewardPopupIcon(11);
+        Popups.SetRewardPopup_Value($"{data.getToken}");
+        Popups.ShowRewardPopup(true);
         ShowRanking(viewKind);
     }
 

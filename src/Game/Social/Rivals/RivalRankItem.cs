@@ -48,5 +48,5 @@ public sealed class RivalRankItem : Component
             Hub.rival_Manager.GoRivalBattle(rData);
     }
 
-    public void OnClickEquipInfo(SceneObject card) => Hub.popup_control.ShowFriendEquip(rData.nickName, rData.uIndex);
+    public void OnClickEquipInfo(SceneObject card) => Popups.ShowFriendEquip(rData.nickName, rData.uIndex);
 }

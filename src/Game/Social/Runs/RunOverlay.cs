@@ -139,8 +139,8 @@ public abstract partial class RunOverlay : Component, IBackKey
             return;
         Round.SavedChangeState(eState.Pause);
         bExistPopup = true;
-        Hub.popup_control.ShowPopupWithReturn(PopupType.YesNo, GiveUpQuestion, AnswerGiveUp);
-        var question = Hub.popup_control.Popup_General_Panel;
+        Popups.ShowPopupWithReturn(PopupType.YesNo, GiveUpQuestion, AnswerGiveUp);
+        var question = Popups.Popup_General_Panel;
         question.Picture.Name = "icon/clock";
         question.Favour(question.No);
         question.No.Caption().Text = Texts.GetBattle_Pause(1);
@@ -173,7 +173,7 @@ public abstract partial class RunOverlay : Component, IBackKey
         if (m_bIsViewResult)
             return;
         if (bExistPopup)
-            Hub.popup_control.HideGeneralPopup();
+            Popups.HideGeneralPopup();
         (bExistPopup, m_bBattleTimerOn, m_bIsViewResult) = (false, false, true);
         Screen.Swpie_prf.SetActive(false);
         Screen.Swipe_Ani.SetActive(false);

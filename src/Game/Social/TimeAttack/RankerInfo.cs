@@ -43,6 +43,6 @@ public sealed class RankerInfo : Component
     public void OnClickInfo(SceneObject card)
     {
         if (ranker is not null)
-            Hub.popup_control.ShowFriendEquip(ranker.nickName, ranker.uIndex);
+            Popups.ShowFriendEquip(ranker.nickName, ranker.uIndex);
     }
 }

@@ -63,7 +63,7 @@ public sealed class TimeAttackFinish : RunFinale
         var isRecord = isBest && ranking.myRank == First;
         var place = PersonCard.RankText(ranking.myRank);
         my.MarkWinner(isGreat);
-        ShowOutcome(isRecord ? Hub.m_UI_SystemFont.GetResult(8) : place, PersonCard.Trophy(ranking.myRank), isRecord ? "sun" : "sky", isGreat, isRecord ? place : "", shells);
+        ShowOutcome(isRecord ? Texts.GetResult(8) : place, PersonCard.Trophy(ranking.myRank), isRecord ? "sun" : "sky", isGreat, isRecord ? place : "", shells);
         if (isGreat)
             Hub.rival_Manager.PlaySound(SoundNum.EFF_WIN);
     }

@@ -45,7 +45,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
 
     public bool CheckBackKey()
     {
-        if (Hub.popup_control.IsGeneralPopupShown)
+        if (Popups.IsGeneralPopupShown)
             return false;
         Close();
         return true;
@@ -68,7 +68,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
     void Close() => Objects.Destroy(Object);
 
     /// <summary>Every answer is a step of its own, also a refusal. Without any the window has nothing to show.</summary>
-    void Ask(int packet, GameJsonDataHeader record, Action<Reply> answer) => Hub.facebook_json.Ask(this, packet, record, answer, reply =>
+    void Ask(int packet, GameJsonDataHeader record, Action<Reply> answer) => Server.Ask(this, packet, record, answer, reply =>
     {
         if (reply is null)
             Close();
@@ -108,7 +108,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
         if (Player.bucks < timeAttackRankingData.resetBucks)
             Popup(PopupType.YesNo, MessageBook.BucksShort);
         else
-            Hub.popup_control.OpenReallyPopup(1, timeAttackRankingData.resetBucks, $"{Texts.GetTimeAttack(6)} +{timeAttackRankingData.maxChallenge}", static yes => Instance?.AfterReallyPopup(yes));
+            Popups.OpenReallyPopup(1, timeAttackRankingData.resetBucks, $"{Texts.GetTimeAttack(6)} +{timeAttackRankingData.maxChallenge}", static yes => Instance?.AfterReallyPopup(yes));
     }
 
     void OnReceiveReset(Reply reply)
@@ -127,7 +127,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
             Popup(reply.Code == tooPoor ? PopupType.YesNo : PopupType.OK, reply.Code == tooPoor ? MessageBook.BucksShort : MessageBook.Failed);
     }
 
-    static void Popup(PopupType type, int message) => Hub.popup_control.ShowGeneralPopup(type, message);
+    static void Popup(PopupType type, int message) => Popups.ShowGeneralPopup(type, message);
 
     // ---- the pages
 
@@ -214,7 +214,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
     /// <summary>When the period ends nobody can start any more, and a little later the next one is asked for.</summary>
     public override void Update()
     {
-        if (timeAttackRankingData.endTime == 0 || Hub.facebook_json.IsAsked)
+        if (timeAttackRankingData.endTime == 0 || Server.IsAsked)
             return;
         SetRemainTime();
         if (ServerClock.UtcNowMilliseconds < timeAttackRankingData.endTime)

@@ -39,5 +39,5 @@ public sealed class TimeAttackRankItem : Component
     }
 
     public void OnClickEquipInfo(SceneObject card) =>
-        Hub.popup_control.ShowFriendEquip(timeAttackRData.nickName, timeAttackRData.uIndex);
+        Popups.ShowFriendEquip(timeAttackRData.nickName, timeAttackRData.uIndex);
 }

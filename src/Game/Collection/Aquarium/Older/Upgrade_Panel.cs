@@ -42,7 +42,7 @@ public sealed class Upgrade_Panel : Component
 
     void OnClickClose(SceneObject button) => Objects.Destroy(Object);
 
-    void OnClickUpgradeFishTank(SceneObject button) => Hub.popup_control.SetTemporarilyUpgrade(TankOffer, Tank.level);
+    void OnClickUpgradeFishTank(SceneObject button) => Popups.SetTemporarilyUpgrade(TankOffer, Tank.level);
 
     /// <summary>The tank has just grown.</summary>
     public void ShowUpgrade()
@@ -54,7 +54,7 @@ public sealed class Upgrade_Panel : Component
     void ShowFacts(int from)
     {
         labGrade.Icon.Name = GlobalData.getGradeSmallIconName(Tank.limitGrade);
-        labGrade.Text = $"{Hub.m_UI_SystemFont.GetFishTank(1)} {Tank.level + 1}";
+        labGrade.Text = $"{Texts.GetFishTank(1)} {Tank.level + 1}";
         labRoom.Text = $"x {Tank.maxFishCount}";
         upgrade.IsDisabled = Tank.level == FishTank.maxLevel;
         facts.SetMove(from);

@@ -14,7 +14,7 @@ public sealed partial class EventManager
     public int GetGoldBarEventType() => mGoldBarEvent.bIsExistEvent ? mGoldBarEvent.EventInfo.event_type : 0;
 
     /// <summary>How many bars there are by now.</summary>
-    public void SeendGetGoldBar() => Hub.facebook_json.Send(new(3016)
+    public void SeendGetGoldBar() => Server.Send(new(3016)
     {
         Apply = reply =>
         {
@@ -27,5 +27,5 @@ public sealed partial class EventManager
 
     /// <summary>The next prize.</summary>
     public void ReveiveReward(Component asker, Action<Reply> done, Action<Reply?> refused) =>
-        Hub.facebook_json.Ask(asker, 3017, null, done, refused);
+        Server.Ask(asker, 3017, null, done, refused);
 }

@@ -87,7 +87,7 @@ public sealed partial class VeskUI_Popup_Control
             Player.SetItem(item.Id, item.Count + bought.Count);
         var improved = Player.inventory.GetRodOrLine(bought.upgradeID);
         var (gain, points) = (improved?.NextLevel ?? [], improved?.UpgradePoints ?? 0);
-        Hub.facebook_json.AskForAll(() =>
+        Server.AskForAll(() =>
         {
             (Player.tempCoins, Player.tempBucks) = (Player.coins, Player.bucks);
             if (bought.m_Jsonkind == BucksRequest.Upgrade)

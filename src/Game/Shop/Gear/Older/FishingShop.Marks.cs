@@ -23,8 +23,8 @@ public sealed partial class FishingShop
         goDiscount.SetActive(false);
     }
 
-    public void SetUnlockLv(int unlockLv) => ShowUnlock($"{Hub.m_UI_SystemFont.GetFishTank(1)} {unlockLv + 1}");
-    public void SetUnlockStage(int quest) => ShowUnlock(Hub.m_UI_SystemFont.GetRoadAdd(23).Replace("@", $"{quest - MainQuestMgr.FirstQuestID + 1}"));
+    public void SetUnlockLv(int unlockLv) => ShowUnlock($"{Texts.GetFishTank(1)} {unlockLv + 1}");
+    public void SetUnlockStage(int quest) => ShowUnlock(Texts.GetRoadAdd(23).Replace("@", $"{quest - MainQuestMgr.FirstQuestID + 1}"));
     public void SetAlreadyBuy() => ShowImpossible(0, Owned);
 
     /// <param name="reason">1 the level, 2 it comes from the draw, 3 it isn't sold.</param>
@@ -46,7 +46,7 @@ public sealed partial class FishingShop
     {
         goImpossibleBuy.SetActive(true);
         labLimitBuy.Icon.Name = Reasons[icon];
-        labLimitBuy.Text = Hub.m_UI_SystemFont.GetStore_Equip(text);
+        labLimitBuy.Text = Texts.GetStore_Equip(text);
     }
 
     void BuildMarks(SceneObject page)

@@ -24,12 +24,12 @@ public sealed partial class ShopInvenMgr
     public void BuyPackage(int packageIndex)
     {
         var package = packageList[packageIndex];
-        if (!Hub.popup_control.CanPayBucks(package.bucks))
+        if (!Popups.CanPayBucks(package.bucks))
             return;
-        Hub.facebook_json.Ask(this, 6018, new Json_6018 { storeVer = storeVer, eventFlag = eventFlag, packageID = package.packageID }, PackagePurchaseOK, reply =>
+        Server.Ask(this, 6018, new Json_6018 { storeVer = storeVer, eventFlag = eventFlag, packageID = package.packageID }, PackagePurchaseOK, reply =>
         {
             if (reply is not null)
-                Hub.popup_control.ShowFailed();
+                Popups.ShowFailed();
             if (reply is { Code: OldList })
                 GetPackageList();
         });
@@ -39,14 +39,14 @@ public sealed partial class ShopInvenMgr
     public void BuyTackleBox(int place) => GetPackageList(() =>
     {
         var (index, box) = (StoreIndex.TackleBoxes + place, packageList[place]);
-        Hub.popup_control.ShowBucksSyncPopup(Hub.m_SourceTextData.Get_Purchase(), "icon/gear_pack", box.bucks, () => Hub.facebook_json.Ask(this, 5005,
+        Popups.ShowBucksSyncPopup(Hub.m_SourceTextData.Get_Purchase(), "icon/gear_pack", box.bucks, () => Server.Ask(this, 5005,
             new Json_5005 { shopindex = index, itemID = FirstBoxItem + place, today = VeskFacebook_Json.nowDateToInt() },
             reply => ShowContents(reply.Read<Result_5005>().data, box.lureID)));
     });
 
     static T Load<T>(string name) where T : GearScreen => AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/prefabs/ShopItem/", name).Get<T>()!;
 
-    void GetPackageList(Action? then = null) => Hub.facebook_json.Ask(this, 6016, new Json_6016 { storeVer = storeVer, eventFlag = eventFlag }, reply =>
+    void GetPackageList(Action? then = null) => Server.Ask(this, 6016, new Json_6016 { storeVer = storeVer, eventFlag = eventFlag }, reply =>
     {
         SetPackageList(reply);
         then?.Invoke();
@@ -90,7 +90,7 @@ public sealed partial class ShopInvenMgr
                 GetItemUI.GetItem(got.lure_id, got.lure_index, got.lure_count, NextGetItemPackage);
                 break;
             default:
-                Hub.popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.Bought, MoneyFlight.BucksPaid);
+                Popups.ShowGeneralPopup(PopupType.OK, MessageBook.Bought, MoneyFlight.BucksPaid);
                 ShowChange();
                 break;
         }

@@ -43,7 +43,7 @@ public sealed class MapPrepare : Component
         labMapName.Text = Hub.m_SourceTextData.Get_MapNameOrg(stage);
         goMapModeSun.SetActive(stage % 2 == 1);
         goMapModeMoon.SetActive(stage % 2 == 0);
-        labPrepareTip.Text = Hub.m_UI_SystemFont.GetPrepareTip();
+        labPrepareTip.Text = Texts.GetPrepareTip();
         items.SetItemFocus(0);
     }
 

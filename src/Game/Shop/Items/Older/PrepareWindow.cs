@@ -46,11 +46,11 @@ public sealed class PrepareWindow : Component
         sprMapBg.Name = $"stage_{stage}";
         sprMapName.Text = Hub.m_SourceTextData.Get_MapNameOrg(stage);
         sprMapMode.Name = stage % 2 == 1 ? "icon/sun" : "icon/moon";
-        labPrepareTip.Text = Hub.m_UI_SystemFont.GetPrepareTip();
+        labPrepareTip.Text = Texts.GetPrepareTip();
         items.goFocusTail!.SetActive(false);
         items.SetItemFocus(0);
         SetSpendEnergy();
-        Hub.facebook_json.Energy_Sync();
+        Server.Energy_Sync();
     }
 
     public void SetSpendEnergy()
