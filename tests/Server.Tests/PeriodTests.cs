@@ -81,31 +81,39 @@ public sealed class PeriodTests : IDisposable
     }
 
     /// <summary>What there is only so often, and the hours from a Wednesday's noon until there is more.</summary>
-    public static TheoryData<string, int, double, Func<TestClient, bool>> Limits => new()
+    public static TheoryData<string, int, double, Func<PeriodTests, bool>> Limits => new()
     {
-        { "a free box", 1, 8, client => Draws(client, StoreIndex.NormalDraw) },
-        { "a free special box", 1, 24, client => Draws(client, StoreIndex.SpecialDraw) },
-        { "a stamp", 1, 12, client => client.Code(4012) == 1 },
-        { "a time attack", 3, 12, client => client.Code(9010) == 1 },
-        { "energy for bucks", 5, 12, client => client.Code(6017, new Json_6017 { storeVer = 1, tabID = 3, productID = 1 }) == 1 },
-        { "a package of the week", 3, 4.5 * 24, BuysPackage },
+        { "a free box", 1, 8, player => player.IsGranted(5022, new Json_5015 { shopindex = StoreIndex.NormalDraw, free = 1 }) },
+        { "a free special box", 1, 24, player => player.IsGranted(5022, new Json_5015 { shopindex = StoreIndex.SpecialDraw, free = 1 }) },
+        { "a stamp", 1, 12, player => player.IsGranted(4012) },
+        { "a time attack", 3, 12, player => player.IsGranted(9010) },
+        { "energy for bucks", 5, 12, player => player.IsGranted(6017, new Json_6017 { storeVer = 1, tabID = 3, productID = 1 }) },
+        { "a die for three fish", 6, 12, player => player.RollsForThreeFish() },
+        { "a package of the week", 3, 4.5 * 24, player => player.BuysPackage() },
     };
 
     [Theory, MemberData(nameof(Limits), DisableDiscoveryEnumeration = true)]
-    public void What_is_used_up_comes_back_with_its_day_or_week_and_not_before(string what, int times, double hours, Func<TestClient, bool> take)
+    public void What_is_used_up_comes_back_with_its_day_or_week_and_not_before(string what, int times, double hours, Func<PeriodTests, bool> take)
     {
         client.Ask<Result_8001>(8001, new Json_8001 { productID = 1, tabID = 1, signdata = "bucks" });
-        Assert.Equal(times, Enumerable.Range(0, times + 2).Count(_ => take(client)));
+        Assert.Equal(times, Enumerable.Range(0, times + 2).Count(_ => take(this)));
         server.Clock.Pass(TimeSpan.FromHours(hours) - TimeSpan.FromSeconds(1));
-        Assert.False(take(client), $"{what} came too early");
+        Assert.False(take(this), $"{what} came too early");
         server.Clock.Pass(TimeSpan.FromSeconds(1));
-        Assert.True(take(client), $"{what} never came back");
+        Assert.True(take(this), $"{what} never came back");
     }
 
-    static bool Draws(TestClient client, int box) => client.Code(5022, new Json_5015 { shopindex = box, free = 1 }) == 1;
+    bool IsGranted(int packet, ShortHeader? request = null) => client.Code(packet, request) == 1;
+
+    bool RollsForThreeFish()
+    {
+        for (var i = 0; i < 3; i++)
+            Catch(Carp, grade: 0);
+        return IsGranted(3019);
+    }
 
     /// <summary>The list says how many are left, and the game sells no more.</summary>
-    static bool BuysPackage(TestClient client)
+    bool BuysPackage()
     {
         var offers = client.Ask<Result_8008>(8008, new Json_8008 { type = 3 }).data;
         if (offers.buyList[0].buyCount >= offers.package_list[0].maxCount)
