@@ -9,7 +9,11 @@ public class DataTest
     static readonly string Data = Path.Combine(Packaged.Folder, "Data");
 
     [Fact]
-    public void ShippedDataIsSound() => Assert.Equal("", string.Join("\n", DataLint.Check(Data)));
+    public void ShippedDataIsSound()
+    {
+        var problems = DataLint.Check(Data);
+        Assert.True(problems.Count == 0, string.Join("\n", problems));
+    }
 
     [Theory]
     [InlineData("ItemData/Rod", "\"ROD_101\", 300, 100]", "\"ROD_101\"]", "ItemData/Rod.json, 101: needs 12 values")]
