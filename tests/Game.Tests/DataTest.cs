@@ -9,7 +9,11 @@ public class DataTest
     static readonly string Data = Path.Combine(Packaged.Folder, "Data");
 
     [Fact]
-    public void ShippedDataIsSound() => Assert.Equal("", string.Join("\n", DataLint.Check(Data)));
+    public void ShippedDataIsSound()
+    {
+        var problems = DataLint.Check(Data);
+        Assert.True(problems.Count == 0, string.Join("\n", problems));
+    }
 
     [Theory]
     [InlineData("ItemData/Rod", "\"ROD_101\", 300, 100]", "\"ROD_101\"]", "ItemData/Rod.json, 101: needs 12 values")]
@@ -17,6 +21,7 @@ public class DataTest
     [InlineData("ItemData/Fish", "\"FS_007\"", "\"FS_7\"", "ItemData/Fish.json, 7: has the unknown model FS_7")]
     [InlineData("ItemData/Fish", ", 101, 0]", ", 102, 0]", "ItemData/Fish.json: has no ordinary fish for map 101, so nothing would bite there")]
     [InlineData("Server/MainQuest", "1002, \"mapNum\": 101", "1002, \"mapNum\": 102", "Server/MainQuest.json, 1002: lies on another water than the land around it, which RoadLand tells")]
+    [InlineData("Server/AlbumQuest", "{\"fId\": 7,", "{\"fId\": 999,", "Server/AlbumQuest.json, 7: is missing, so the album would keep this fish dark")]
     [InlineData("UI_SystemFont/En", "\"IconName_9\"", "\"IconName_8\"", "UI_SystemFont/En.json, IconName_9: is missing")]
     [InlineData("Popup/En", "for # coins", "for coins", "Popup/En.json, 10: lacks #, which the game fills in")]
     [InlineData("Popup/Fr", "\"5\":", "\"05\":", "Popup/Fr.json, 5: is missing")]

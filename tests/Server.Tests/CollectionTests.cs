@@ -91,7 +91,10 @@ public sealed class CollectionTests : IDisposable
         client.Ask<Result_8001>(8001, new Json_8001 { productID = 1, tabID = 1, signdata = "more" });
         var ten = client.Ask<Result_5015>(5022, Box(1004001)).data;
         Assert.Equal((10, 11), (ten.items.Count, ten.gaPoint));
-        Assert.Equal(1, client.Ask<Result_5019>(5019).data.gaPoint);
+        // who pays for five gets six
+        var five = client.Ask<Result_5015>(5022, Box(1004103)).data;
+        Assert.Equal((6, ten.bucks - 5 * 30), (five.items.Count, five.bucks));
+        Assert.Equal(7, client.Ask<Result_5019>(5019).data.gaPoint);
         Assert.Equal(2, client.Code(5019));
     }
 
@@ -133,12 +136,15 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
-    public void Bucks_buy_a_card_with_other_fish()
+    public void Bucks_buy_a_card_with_other_fish_and_ten_minutes_do_so_too()
     {
         client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 1, fid2 = 2, fid3 = 3 });
         client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 4, fid2 = 5, fid3 = 6 });
-        Assert.Equal(50 - DailyCardRules.RenewalBucks, client.Ask<Result_4000>(4000).data.gem);
+        Assert.Equal(44, client.Balance().gem);
         Assert.Equal(4, client.Ask<Result_6022>(6022, new Json_6022 { fid = -1 }).data.album_list[0].f_id1);
+        server.Clock.Pass(TimeSpan.FromMinutes(10) + TimeSpan.FromSeconds(1));
+        client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 1, fid2 = 2, fid3 = 3 });
+        Assert.Equal(44, client.Balance().gem);
     }
 
     [Fact]

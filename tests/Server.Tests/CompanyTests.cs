@@ -88,6 +88,8 @@ public sealed class CompanyTests : IDisposable
         for (var i = 0; i < 3; i++)
             client.Ask<Result_9010>(9010);
         Assert.Equal(3, client.Code(9010));
+        Assert.Equal(client.Balance().gem - 20, client.Ask<Result_9014>(9014).data.myBucks);
+        client.Ask<Result_9010>(9010);
     }
 
     [Fact]

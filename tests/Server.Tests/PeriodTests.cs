@@ -75,6 +75,70 @@ public sealed class PeriodTests : IDisposable
 
         server.Clock.Pass(TimeSpan.FromDays(1));
         Assert.Equal(1, client.Ask<Result_7410>(7410).data.my_info.winCount);
+        // up a league for all that fish, and down again for a day of rest
+        Assert.Equal((5, 4), (last.rivalGroup, last.newRivalGroup));
+        Assert.Equal(5, client.Ask<Result_7403>(7403).data.newRivalGroup);
+    }
+
+    /// <summary>What there is only so often, and the hours from a Wednesday's noon until there is more.</summary>
+    public static TheoryData<string, int, double, Func<PeriodTests, bool>> Limits => new()
+    {
+        { "a free box", 1, 8, player => player.IsGranted(5022, new Json_5015 { shopindex = StoreIndex.NormalDraw, free = 1 }) },
+        { "a free special box", 1, 24, player => player.IsGranted(5022, new Json_5015 { shopindex = StoreIndex.SpecialDraw, free = 1 }) },
+        { "a stamp", 1, 12, player => player.IsGranted(4012) },
+        { "a time attack", 3, 12, player => player.IsGranted(9010) },
+        { "energy for bucks", 5, 12, player => player.IsGranted(6017, new Json_6017 { storeVer = 1, tabID = 3, productID = 1 }) },
+        { "a die for three fish", 6, 12, player => player.RollsForThreeFish() },
+        { "a package of the week", 3, 4.5 * 24, player => player.BuysPackage() },
+    };
+
+    [Theory, MemberData(nameof(Limits), DisableDiscoveryEnumeration = true)]
+    public void What_is_used_up_comes_back_with_its_day_or_week_and_not_before(string what, int times, double hours, Func<PeriodTests, bool> take)
+    {
+        client.Ask<Result_8001>(8001, new Json_8001 { productID = 1, tabID = 1, signdata = "bucks" });
+        Assert.Equal(times, Enumerable.Range(0, times + 2).Count(_ => take(this)));
+        server.Clock.Pass(TimeSpan.FromHours(hours) - TimeSpan.FromSeconds(1));
+        Assert.False(take(this), $"{what} came too early");
+        server.Clock.Pass(TimeSpan.FromSeconds(1));
+        Assert.True(take(this), $"{what} never came back");
+    }
+
+    bool IsGranted(int packet, ShortHeader? request = null) => client.Code(packet, request) == 1;
+
+    bool RollsForThreeFish()
+    {
+        for (var i = 0; i < 3; i++)
+            Catch(Carp, grade: 0);
+        return IsGranted(3019);
+    }
+
+    /// <summary>The list says how many are left, and the game sells no more.</summary>
+    bool BuysPackage()
+    {
+        var offers = client.Ask<Result_8008>(8008, new Json_8008 { type = 3 }).data;
+        if (offers.buyList[0].buyCount >= offers.package_list[0].maxCount)
+            return false;
+        client.Ask<Result_8004>(8004, new Json_8004 { pIndex = offers.package_list[0].pIndex, signdata = $"{Guid.NewGuid()}" });
+        return true;
+    }
+
+    [Fact]
+    public void A_membership_lasts_its_days_and_a_letter_its_month()
+    {
+        client.Ask<Result_8001>(8001, new Json_8001 { productID = 7, tabID = 10, signdata = "club" });
+        var letters = client.Ask<Result_4010>(4010).mailList.Where(mail => mail.messageType == MailTitle.ClubDelivery).ToList();
+        server.Clock.Pass(TimeSpan.FromDays(7) - TimeSpan.FromSeconds(1));
+        Assert.Equal(1, client.Ask<Result_6014>(6014).data.isMember);
+        server.Clock.Pass(TimeSpan.FromSeconds(1));
+        Assert.Equal(0, client.Ask<Result_6014>(6014).data.isMember);
+
+        server.Clock.Pass(TimeSpan.FromDays(23) - TimeSpan.FromSeconds(1));
+        Assert.Equal(1, Take(letters[0]));
+        server.Clock.Pass(TimeSpan.FromSeconds(1));
+        Assert.Equal(3, Take(letters[1]));
+        Assert.DoesNotContain(client.Ask<Result_4010>(4010).mailList, mail => mail.mailIndex == letters[1].mailIndex);
+
+        int Take(Result_4010.Result_4010_Data letter) => client.Code(4025, new Json_4011 { mailIndex = letter.mailIndex });
     }
 
     [Fact]

@@ -48,11 +48,11 @@ public sealed class SuitableGearTests
     }
 
     [Fact]
-    public void A_shop_that_was_open_over_midnight_sells_nothing_unseen()
+    public void The_gear_shop_sells_nothing_unseen_and_each_piece_three_times_a_day()
     {
         using var server = new TestServer();
         server.Client.LogIn();
-        const int tooPoor = 2, changed = 4;
+        const int tooPoor = 2, soldOut = 3, changed = 4;
         var first = new Json_5024 { bType = 1 };
         server.Client.Ask<Result_5023>(5023);
         Assert.Equal(tooPoor, server.Client.Code(5024, first));
@@ -61,5 +61,10 @@ public sealed class SuitableGearTests
         Assert.Equal(changed, server.Client.Code(5024, first));
         server.Client.Ask<Result_5023>(5023);
         Assert.Equal(tooPoor, server.Client.Code(5024, first));
+
+        // nine records pay for three copies
+        for (var caught = 0; caught < 10; caught++)
+            server.Client.Catch(fish: 1, weight: 0.8f + caught * 0.001f);
+        Assert.Equal([1, 1, 1, soldOut], Enumerable.Range(0, 4).Select(_ => server.Client.Code(5024, first)));
     }
 }

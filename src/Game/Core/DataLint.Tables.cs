@@ -71,6 +71,7 @@ public sealed partial class DataLint
     {
         const string table = "ItemData/Fish";
         var fish = Members(table).ToList();
+        var inAlbum = Rows("Server/AlbumQuest").Select(quest => quest.GetProperty("fId").GetInt32()).ToHashSet();
         Require(fish.Count <= MostSpecies, table, "", $"holds more than {MostSpecies} species");
         foreach (var id in new[] { "1", "32", "42" })
             Require(Has(table, id), table, id, "is missing; the golden fish and the time attack need it");
@@ -83,6 +84,7 @@ public sealed partial class DataLint
             Require(row.Value[5].GetSingle() > 0, table, row.Name, "weighs nothing");
             Require(row.Value[11].GetString() == $"FS_{id:D3}", table, row.Name, $"has the unknown model {row.Value[11]}");
             Require(Has("FishName/En", row.Name), "FishName/En", row.Name, "is missing");
+            Require(inAlbum.Contains(id), "Server/AlbumQuest", row.Name, "is missing, so the album would keep this fish dark");
         }
         for (var map = RoadRules.FirstMap; map <= RoadRules.LastMap; map++)
             Require(fish.Any(row => Number(row.Name) < FishRules.FirstRare && LivesOn(row.Value, map)), table, "", $"has no ordinary fish for map {map}, so nothing would bite there");

@@ -192,6 +192,46 @@ public sealed class RoundTest : FishingTest
         Assert.Equal(isBlocked, Player.SetTheHookBarValue > fever);
     }
 
+    [Fact]
+    public void A_line_at_its_limit_breaks_within_a_moment()
+    {
+        LetFishRage();
+        Hook(fish: 2, grade: 0);
+        new Angler().Hold();
+        var ticksAtLimit = 0;
+        for (var ticks = 0; State == eState.Battle; ticks++)
+        {
+            Assert.True(ticks < 400, "the line holds for ever");
+            GameLoop.Step();
+            ticksAtLimit += Numbers.Tension >= Player.Tension ? 1 : 0;
+        }
+        Assert.Equal((eState.Failed, 5), (State, ticksAtLimit));
+    }
+
+    /// <summary>A slack line brings in half, and the last tenth of the way goes three times as fast.</summary>
+    [Theory]
+    [InlineData(60, 0.5f, 1f)]
+    [InlineData(60, 0.3f, 0.5f)]
+    [InlineData(10, 0.5f, 3f)]
+    public void Winding_brings_in_more_on_a_tight_line_and_most_at_the_end(float distance, float tension, float times)
+    {
+        Hook(fish: 2, grade: 0);
+        new Angler().Hold();
+        GameLoop.Step(60);
+        Assert.Equal(times * Wind(60, 0.5f), Wind(distance, tension), 3);
+
+        static float Wind(float distance, float tension)
+        {
+            // the gauge shows the tension of the tick before
+            for (var tick = 0; tick < 2; tick++)
+            {
+                (Numbers.Distance, Numbers.Tension, Numbers.fishdata.hp) = (distance, tension * Player.Tension, Numbers.fishdata.fullHp);
+                GameLoop.Step();
+            }
+            return distance - Numbers.Distance;
+        }
+    }
+
     /// <summary>In power mode the fish neither pulls nor takes line.</summary>
     [Fact]
     public void Power_mode_lasts_as_long_as_lure_and_reel_say()

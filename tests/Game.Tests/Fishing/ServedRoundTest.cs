@@ -20,7 +20,7 @@ public sealed class ServedRoundTest : FishingTest
     }
 
     [Fact]
-    public void A_round_costs_its_energy_one_lure_and_a_little_wear()
+    public void A_round_costs_its_energy_one_lure_a_little_wear_and_the_help_that_was_called()
     {
         GoTo(101);
         var (energy, lures, worn) = (Player.energy, Player.GetRemainLureCount(301), Player.GetEquippedRodData()!.curDuration - 1);
@@ -28,6 +28,9 @@ public sealed class ServedRoundTest : FishingTest
         GameLoop.Step(40);
         StateManager.Instance!.StartFishing();
         GoOnTo(eState.Battle);
+        var bucks = Player.bucks;
+        Assert.Equal(0, Player.QuickItemCount417);
+        Hub.StartTempPower();
         Fight(new());
         Assert.Equal(eState.Catch, State);
         GoOnTo(eState.Idle);
@@ -38,6 +41,8 @@ public sealed class ServedRoundTest : FishingTest
         Net.Energy_Sync();
         Wait(() => Player.GetEquippedRodData()?.IsOwned == true && Player.energy == energy - 1);
         Assert.Equal((lures - 1, worn), (Player.GetRemainLureCount(301), Player.GetEquippedRodData()!.curDuration));
+        // the first of its kind has brought one
+        Assert.Equal(bucks - 5 + 1, Player.bucks);
     }
 
     [Fact]

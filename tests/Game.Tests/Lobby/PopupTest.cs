@@ -41,14 +41,28 @@ public sealed class PopupTest : NetTest
     public void Enter_answers_only_what_costs_nothing(PopupType type, int message, bool answers)
     {
         Popups.ShowGeneralPopup(type, message);
-        GameLoop.Step(20);
-        Input.Post(new(InputKind.KeyDown, Key: Key.Enter));
-        GameLoop.Step();
-        EnterKey.Check();
+        PressEnter();
         Assert.Equal((!answers, false), (Popups.IsGeneralPopupShown, GameLoop.IsQuitting));
-        Input.Post(new(InputKind.KeyUp, Key: Key.Enter));
-        GameLoop.Step();
-        EnterKey.Check();
+    }
+
+    [Fact]
+    public void Enter_buys_nothing()
+    {
+        Player.bucks = 100;
+        Popups.ShowItemPurchasePopup(PlayItem.All[0]);
+        PressEnter();
+        Assert.NotNull(Living<ItemPurchasePopup>.One);
+    }
+
+    static void PressEnter()
+    {
+        GameLoop.Step(20);
+        foreach (var kind in new[] { InputKind.KeyDown, InputKind.KeyUp })
+        {
+            Input.Post(new(kind, Key: Key.Enter));
+            GameLoop.Step();
+            EnterKey.Check();
+        }
     }
 
     /// <summary>A slow picture may swallow the whole of the first press.</summary>

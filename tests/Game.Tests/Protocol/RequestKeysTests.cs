@@ -4,7 +4,10 @@ using Xunit;
 
 namespace Ostrelle.Tests;
 
-/// <summary>The order in which every request writes its keys; H stands for the ten keys of the header, h for its first seven.</summary>
+/// <summary>
+/// The order in which every request writes its keys; H stands for the ten keys of the header, h for its first seven.
+/// A new request needs a row here, which the test writes for you.
+/// </summary>
 public class RequestKeysTests
 {
     const string ShortHeader = "comm facebookid idfa userIndex gamever gameid time";
@@ -120,17 +123,18 @@ public class RequestKeysTests
     public static TheoryData<string> Rows => [.. Table.Split('\n')];
 
     [Theory, MemberData(nameof(Rows))]
-    public void KeysComeInOrder(string row)
-    {
-        var words = row.Split(' ');
-        var expected = words.Skip(1).Select(word => word switch { "H" => Header, "h" => ShortHeader, _ => word });
-
-        var text = Json.Write(Activator.CreateInstance(Records[words[0]])!);
-
-        Assert.Equal(string.Join(' ', expected), string.Join(' ', JsonTree.Parse(text).EnumerateObject().Select(key => key.Name)));
-    }
+    public void KeysComeInOrder(string row) => Assert.Equal(row, RowOf(row.Split(' ')[0]));
 
     [Fact]
-    public void EveryRequestIsInTheTable() =>
-        Assert.Equal(Records.Keys.Order(), Table.Split('\n').Select(row => row.Split(' ')[0]).Order());
+    public void EveryRequestIsInTheTable()
+    {
+        var missing = Records.Keys.Except(Table.Split('\n').Select(row => row.Split(' ')[0])).Order().Select(RowOf).ToList();
+        Assert.True(missing.Count == 0, $"New requests: if their keys are right, add to the table of {nameof(RequestKeysTests)}\n{string.Join('\n', missing)}");
+    }
+
+    static string RowOf(string request)
+    {
+        var keys = JsonTree.Parse(Json.Write(Activator.CreateInstance(Records[request])!)).EnumerateObject().Select(key => key.Name);
+        return $"{request} {string.Join(' ', keys)}".Replace(Header, "H").Replace(ShortHeader, "h");
+    }
 }
