@@ -71,13 +71,15 @@ public static class Packaged
     public static Request<SceneObject> CopyAsync(string path, SceneObject? parent = null)
     {
         var request = new Request<SceneObject>();
-        Waiting.Add((request, () =>
+        Waiting.Add((request, Make));
+        return request;
+
+        void Make()
         {
             // who waits for it must not wait for ever
             if (!Guard.Run(path, path => request.Finish(Copy(path, parent))))
                 request.Finish(null);
-        }));
-        return request;
+        }
     }
 
     /// <summary>A packaged text by path without ending, "Data/SourceText/En"; none when it is missing.</summary>
@@ -95,14 +97,16 @@ public static class Packaged
     public static Operation ReleaseUnused()
     {
         var release = new Operation();
-        Waiting.Add((release, () =>
+        Waiting.Add((release, Release));
+        return release;
+
+        void Release()
         {
             Models.KeepPrepared();
             Reserve.ReleaseAll();
             AudioClips.ReleaseUnused();
             release.Finish();
-        }));
-        return release;
+        }
     }
 
     internal static void Step()

@@ -56,7 +56,13 @@ public sealed class BingoEvent() : EventBase(3023)
     /// <param name="kind">1 to 7.</param>
     public int GetBingoTicketCount(int kind) => EventInfo.my_ticket is not [var held, ..] ? 0 : kind switch
     {
-        1 => held.Ticket1, 2 => held.Ticket2, 3 => held.Ticket3, 4 => held.Ticket4, 5 => held.Ticket5, 6 => held.Ticket6, 7 => held.Ticket7,
+        1 => held.Ticket1,
+        2 => held.Ticket2,
+        3 => held.Ticket3,
+        4 => held.Ticket4,
+        5 => held.Ticket5,
+        6 => held.Ticket6,
+        7 => held.Ticket7,
         _ => 0,
     };
 

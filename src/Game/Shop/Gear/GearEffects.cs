@@ -16,12 +16,25 @@ static class GearEffects
 
     static readonly ParticleStyle Sparks = Stars with
     {
-        Burst = 0, Rate = 46, Duration = 1.2f, StartDelay = Start, Area = new(160, 60, 0), Gravity = new(0, -420, 0), Size = (20, 46),
+        Burst = 0,
+        Rate = 46,
+        Duration = 1.2f,
+        StartDelay = Start,
+        Area = new(160, 60, 0),
+        Gravity = new(0, -420, 0),
+        Size = (20, 46),
     };
 
     static readonly ParticleStyle Rising = Stars with
     {
-        Burst = 0, Rate = 40, Duration = 1.1f, StartDelay = Start, Area = new(300, 20, 0), Direction = Vector3.UnitY, Spread = 0.15f, Speed = (160, 320),
+        Burst = 0,
+        Rate = 40,
+        Duration = 1.1f,
+        StartDelay = Start,
+        Area = new(300, 20, 0),
+        Direction = Vector3.UnitY,
+        Spread = 0.15f,
+        Speed = (160, 320),
     };
 
     static readonly Timeline Equip = new(

@@ -131,11 +131,12 @@ public sealed partial class RivalManager
     void SendRivalBattleLog()
     {
         var log = Server.BattleLogJson;
-        Server.Send(new(IsFriendBattle ? 7413 : 7406, new Json_7406
+        var record = new Json_7406
         {
             battleIndex = rivalBattleData.battleIndex, fishid = log.fishid, fishgrade = log.fishgrade, fishwe = log.fishwe, bSuccess = log.bSuccess,
             battleTime = Run.currentBattleLogTime, reeling = log.reeling, powerUPFlag = log.powerUPFlag, comboCount = log.comboCount,
-        }) { Locks = true, Waits = true });
+        };
+        Server.Send(new(IsFriendBattle ? 7413 : 7406, record) { Locks = true, Waits = true });
     }
 
     /// <param name="done">Gets the outcome, if there is one to show.</param>

@@ -71,10 +71,11 @@ public sealed class TimeAttackManager : Component
     void SendLog()
     {
         var log = Server.BattleLogJson;
-        Server.Send(new(9011, new Json_9011
+        var record = new Json_9011
         {
             challengeIDX = challengeIDX, fishid = log.fishid, fishgrade = log.fishgrade, fishwe = log.fishwe, bSuccess = log.bSuccess,
             battleTime = Run.currentBattleLogTime, reeling = log.reeling,
-        }) { Locks = true, Waits = true });
+        };
+        Server.Send(new(9011, record) { Locks = true, Waits = true });
     }
 }

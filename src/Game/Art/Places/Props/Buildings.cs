@@ -15,8 +15,12 @@ static class Buildings
         var pane = lit ? Lit : Color.Hex("7088A8");
         void Pane(float x, float y, float w, float h, float depth, Color color, float glow) => mesh.Grid(1, 1,
             (u, v) => at + right * (x + (u - 0.5f) * w) + Vector3.UnitY * (y + (v - 0.5f) * h) + front * depth * height,
-            vertex => vertex with { Color = Color.Mix(Color.Mix(color, Color.Hex("FF9A3C"), glow * 0.45f), color, vertex.Uv.Y),
-                Normal = front, Glow = glow });
+            vertex => vertex with
+            {
+                Color = Color.Mix(Color.Mix(color, Color.Hex("FF9A3C"), glow * 0.45f), color, vertex.Uv.Y),
+                Normal = front,
+                Glow = glow
+            });
         var edge = frame ?? Color.Hex("F6DCB8");
         Pane(0, 0, width * 1.22f, height * 1.20f, 0.02f, edge, 0);
         Pane(0, 0, width, height, 0.05f, pane, lit ? 1 : 0);
@@ -84,8 +88,11 @@ static class Buildings
             var square = 1 / MathF.Max(MathF.Abs(sin), MathF.Abs(cos));
             var reach = 0.52f * MathF.Pow(1 - v, 1.35f) * MathF.Min(square, 1.3f) + 0.006f;
             return new Vector3(cos * reach * 1.25f, 0.88f + 0.62f * v - (v == 0 ? 0.03f * ((int)(u * 24) % 2) : 0), sin * reach) * size;
-        }, vertex => vertex with { Color = Color.Mix(Color.Mix(straw, Color.Hex("9A6A30"), 0.45f), straw,
-            vertex.Uv.Y * 0.7f + 0.3f * ((int)(vertex.Uv.X * 24 + 0.5f) % 2)) });
+        }, vertex => vertex with
+        {
+            Color = Color.Mix(Color.Mix(straw, Color.Hex("9A6A30"), 0.45f), straw,
+            vertex.Uv.Y * 0.7f + 0.3f * ((int)(vertex.Uv.X * 24 + 0.5f) % 2))
+        });
         mesh.Append(hut, Boats.Placed(at, turn));
     }
 

@@ -118,8 +118,13 @@ static class Moorings
                 {
                     var width = 0.13f * (1 - u * 0.85f);
                     return middle + new Vector3(side * u * 0.75f, bend * MathF.Sin(u * 2.6f), (v - 0.5f) * width + 0.10f * u * u) * big;
-                }, vertex => vertex with { Color = Color.Mix(Color.Hex("FFFFFF"), Color.Hex("5A6478"),
-                    Noise.Step(0.7f, 0.95f, vertex.Uv.X)), Normal = Vector3.UnitY, Sway = 0.05f * vertex.Uv.X * vertex.Uv.X });
+                }, vertex => vertex with
+                {
+                    Color = Color.Mix(Color.Hex("FFFFFF"), Color.Hex("5A6478"),
+                    Noise.Step(0.7f, 0.95f, vertex.Uv.X)),
+                    Normal = Vector3.UnitY,
+                    Sway = 0.05f * vertex.Uv.X * vertex.Uv.X
+                });
         }
     }
 }

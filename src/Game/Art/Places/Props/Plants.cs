@@ -22,11 +22,11 @@ static class Plants
             var tone = chance.Between(0, 0.35f);
             mesh.Grid(2, 4, (u, v) => Rib(v) + across * (2 * u - 1) * MathF.Sin(MathF.PI * MathF.Min(v * 0.88f + 0.12f,
                 1)) + Vector3.UnitY * MathF.Abs(2 * u - 1) * size * width * 0.35f, vertex => vertex with
-            {
-                Color = Color.Mix(dark, light, vertex.Uv.Y * 0.8f + tone),
-                Normal = Vector3.Normalize(Vector3.UnitY * 1.2f + way * 0.7f),
-                Sway = 0.02f * vertex.Uv.Y * size,
-            });
+                {
+                    Color = Color.Mix(dark, light, vertex.Uv.Y * 0.8f + tone),
+                    Normal = Vector3.Normalize(Vector3.UnitY * 1.2f + way * 0.7f),
+                    Sway = 0.02f * vertex.Uv.Y * size,
+                });
         }
     }
 

@@ -106,7 +106,8 @@ static class Ruins
         mesh.Box(at + Vector3.UnitY * size * 0.5f, new Vector3(0.62f, 0.85f, 0.62f) * size, vertex => vertex with
         {
             Color = Color.Mix(Color.Mix(light, Color.White, 0.45f), Color.Mix(light, Color.Hex("E0502A"), 0.4f),
-                Math.Clamp((vertex.Position.Y - at.Y) / size, 0, 1)), Glow = 1,
+                Math.Clamp((vertex.Position.Y - at.Y) / size, 0, 1)),
+            Glow = 1,
         });
         mesh.Box(at + Vector3.UnitY * size * 0.95f, new Vector3(0.72f, 0.06f, 0.72f) * size, MeshTools.Plain(Color.Hex("7A4A3A")));
         halos.Add(new(at + Vector3.UnitY * size * 0.5f, light.WithAlpha(0.7f), size * 2.2f));

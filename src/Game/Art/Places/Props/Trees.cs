@@ -99,7 +99,7 @@ static class Trees
             mesh.Grid(Corners, 3, Point, vertex =>
             {
                 var color = Color.Mix(dark, light, share * 0.55f + 0.45f * (1 - vertex.Uv.Y) * (1 - share * 0.3f));
-                    if (snow is { } white)
+                if (snow is { } white)
                     color = Color.Mix(color, white, Math.Clamp(0.06f + 0.75f * MathF.Pow(vertex.Uv.Y, 1.5f) + 0.20f * share, 0, 0.85f));
                 return vertex with { Color = color, Sway = 0.006f * share };
             });
