@@ -15,6 +15,8 @@ public sealed class MixTest : FishingTest
     [Fact]
     public void Each_part_of_the_game_has_its_loudness_and_the_creak_stands_above_the_fight()
     {
+        // a fish that leaps at another moment drowns another part
+        ExtRandom.Seed(1);
         GoTo(101);
         var water = Listen(30);
 
