@@ -44,13 +44,12 @@ public sealed partial class FaceBookID_Login_UI
 
     void AskForTheStart(Result_4020.Result_4020_Data login, Player player)
     {
-        var server = Server;
-        server.Game_GetQuestList();
-        server.Energy_Sync();
-        server.GetDailyMissionList();
+        Server.Game_GetQuestList();
+        Server.Energy_Sync();
+        Server.GetDailyMissionList();
         Hub.bShowDailyPopUp = false;
-        server.GetChampTopRankerList();
-        server.GetNowPlayMission();
+        Server.GetChampTopRankerList();
+        Server.GetNowPlayMission();
         player.LoadUseItemState(Shared.userIndexID);
         player.CheckEnergy = true;
         GameMain.NICKNAME = login.nickName;

@@ -28,26 +28,26 @@ public sealed class LoadingTip : Component
         if (isNormal)
             spTip_Normal.Text = Texts.GetNormalTip();
         else
-            ShowItemTip(Texts, Texts.GetItemTipRand());
+            ShowItemTip(Texts.GetItemTipRand());
         if (Tip_Group.Length > 2)
-            ShowChampion(Texts, Tip_Group[2]);
+            ShowChampion(Tip_Group[2]);
     }
 
-    void ShowItemTip(UI_SystemFont texts, int tip)
+    void ShowItemTip(int tip)
     {
         for (var i = 0; i < Item_Icon.Length; i++)
             Item_Icon[i].SetActive(i == tip);
-        spTip_Item.Text = texts.GetItemTipText(tip);
-        spTip_Item_Name.Text = texts.GetItemTipName(tip);
+        spTip_Item.Text = Texts.GetItemTipText(tip);
+        spTip_Item_Name.Text = Texts.GetItemTipName(tip);
     }
 
-    void ShowChampion(UI_SystemFont texts, SceneObject row)
+    void ShowChampion(SceneObject row)
     {
         var champions = Hub.champsTopRanker?.data?.list;
         row.SetActive(champions is { Count: > 0 });
         if (champions is not { Count: > 0 })
             return;
-        labLastWeekChamps!.Text = texts.GetChamp(4);
+        labLastWeekChamps!.Text = Texts.GetChamp(4);
         row.Get<ChanpionRankItem>()!.SetInfo(champions[Random.Shared.Next(champions.Count)], -1);
     }
 }

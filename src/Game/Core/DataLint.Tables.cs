@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 
 public sealed partial class DataLint
 {
-    const int FirstStage = 1001, MostSpecies = 162, MostRodsOrLines = 25, LureModels = 37;
+    const int MostSpecies = 162, MostRodsOrLines = 25, LureModels = 37;
 
     /// <summary>Each table's columns: i whole number, f number, t text.</summary>
     static readonly Dictionary<string, string> Columns = new()
@@ -127,7 +127,7 @@ public sealed partial class DataLint
     void CheckStages()
     {
         const string table = "Server/MainQuest";
-        var next = FirstStage;
+        var next = RoadRules.FirstQuest;
         foreach (var stage in Rows(table))
         {
             var (quest, map) = (stage.GetProperty("questID").GetInt32(), stage.GetProperty("mapNum").GetInt32());
@@ -145,7 +145,7 @@ public sealed partial class DataLint
             foreach (var language in Languages)
                 CheckStageText($"MainQuest/Desc/{language}", id, Find($"FishName/{language}", fish) ?? "", needsCount);
         }
-        Require(next == FirstStage + RoadRules.Stages, table, "", $"has {next - FirstStage} stages, and the road {RoadRules.Stages}");
+        Require(next == RoadRules.FirstQuest + RoadRules.Stages, table, "", $"has {next - RoadRules.FirstQuest} stages, and the road {RoadRules.Stages}");
     }
 
     void CheckStageText(string texts, string id, string fish, bool needsCount)

@@ -50,9 +50,9 @@ public abstract class GearData : IComparable<GearData>
     public abstract string[] NextLevel { get; }
 
     /// <summary>In words, for one that can't be upgraded.</summary>
-    public string WhyNoUpgrade(UI_SystemFont texts) => IsFullyUpgraded
-        ? texts.GetImpossibleUpgrade(1)
-        : texts.GetImpossibleUpgrade(0).Replace("@", $"{GetNextCount(upgradeLevel)}").Replace("#", $"{curCount}");
+    public string WhyNoUpgrade() => IsFullyUpgraded
+        ? Texts.GetImpossibleUpgrade(1)
+        : Texts.GetImpossibleUpgrade(0).Replace("@", $"{GetNextCount(upgradeLevel)}").Replace("#", $"{curCount}");
 
     public bool Upgrade()
     {

@@ -14,13 +14,13 @@ public sealed class MyLocalize : Component
 
     public override void Update()
     {
-        if (mCurrentLanguage != GlobalData.AppLanguage && VeskUI_Control.instance is { } hub)
-            setValue(Texts);
+        if (mCurrentLanguage != GlobalData.AppLanguage && VeskUI_Control.instance is not null)
+            setValue();
     }
 
-    void setValue(UI_SystemFont texts)
+    void setValue()
     {
         mCurrentLanguage = GlobalData.AppLanguage;
-        Object.Get<Label>()!.Text = isHideEtc && mCurrentLanguage > 4 ? "" : texts.GetStringByKey(keyValue);
+        Object.Get<Label>()!.Text = isHideEtc && mCurrentLanguage > 4 ? "" : Texts.GetStringByKey(keyValue);
     }
 }

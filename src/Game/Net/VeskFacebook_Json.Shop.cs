@@ -66,7 +66,7 @@ public sealed partial class VeskFacebook_Json
             (lure.sales, lure.bucks, lure.rangeIndex) = Price(lure.id);
         for (var i = 0; i < Inventory.GetReelListCount(); i++)
             if (inventory.GetReelDataFromIndex(i) is { } reel)
-                (reel.sales, reel.bucks, _) = Price(StoreIndex.OfGear(reel.id));
+                (reel.sales, reel.bucks, _) = Price(reel.id);
 
         (int Sales, int Price, int Place) Price(int id) => prices.GetStoreInfo_Sales_Price(id) is [var sales, var price, var place] ? (sales, price, place) : default;
     }

@@ -36,7 +36,7 @@ public sealed class NewHours : Component
         Server.CheckChangeInfo();
         DailyAlbum.Instance?.CheckDailyAlbum(DailyAlbum.AskedByGame, 0);
         Hub.selectMapControl_old.Alive()?.BeginDay();
-        foreach (var window in Scenes.FindAllByType<Component>().OfType<IDayWindow>().ToArray())
+        foreach (var window in Scenes.FindAllByType<Component>().OfType<IDayWindow>())
             window.BeginDay();
     }
 }

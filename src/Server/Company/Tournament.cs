@@ -5,7 +5,7 @@ namespace Ostrelle.Server;
 /// <summary>One contest of a time slot, for the players of one part of the road.</summary>
 /// <param name="Index">Names it for ever.</param>
 /// <param name="Prey">What counts in it, the lightest species first.</param>
-/// <param name="Type">1 most of one fish, 2 most fish, 3 the heaviest of one fish, 4 the heaviest fish.</param>
+/// <param name="Type">One of those in <see cref="ContestRules"/>.</param>
 /// <param name="Start">Time of day as HHMMSS, in the time zone that the packets use.</param>
 public sealed record Tournament(int Index, int Map, FishRow Fish, IReadOnlyList<FishRow> Prey, int Type, int Start, int End)
 {

@@ -25,7 +25,14 @@ public sealed class PackagePackets(GameTables tables, SuitableGear suitable, Rew
         var offer = tables.Packages.FirstOrDefault(package => package.pType == GearPack && Bought(account, package) < package.maxCount);
         return offer == null || !pictures.AreThere || account.IsNewcomer(clock)
             ? new() { ret = NoOffer }
-            : new() { data = { pIndex = offer.pIndex, price = offer.price, URL = Picture("offer_gear", offer), pList = [.. offer.items.Select(item => new ContentList { pID = Choose(account, item.pID), pCount = item.pCount })] } };
+            : new()
+            {
+                data =
+                {
+                    pIndex = offer.pIndex, price = offer.price, URL = Picture("offer_gear", offer),
+                    pList = [.. offer.items.Select(item => new ContentList { pID = Choose(account, item.pID), pCount = item.pCount })],
+                },
+            };
     }
 
     Result_8008 List(Account account, Json_8008 request)

@@ -54,7 +54,7 @@ public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatch
 
     public void EndDay(Account account)
     {
-        // rivals once took their time to answer, and each outcome pays shells
+        // an earlier version left duels open until the rival had answered; what was paid has brought shells, whatever the outcome
         foreach (var unpaid in account.League.Duels.Where(duel => duel is { IsOver: true, TokensWon: 0 }))
             Duels.Settle(account, unpaid);
         var last = account.LastLeague = account.League;

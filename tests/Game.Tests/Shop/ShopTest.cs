@@ -85,6 +85,15 @@ public sealed class ShopTest : NetTest
         Assert.Equal("1 / 1", panel.labCount.Text);
     }
 
+    [Fact]
+    public void The_till_says_how_many_bucks_are_sold()
+    {
+        Hub.ShowRechargeBucks();
+        Wait(() => RechargePurchase.Instance!.IsActive);
+        PracticeWindow.Ask(new("com.quillory.zq_global_1200gem", "", 0, ""), static _ => { });
+        Assert.Equal(GlobalData.Count(1200, "Bucks"), Living<PracticeWindow>.One!.Object.Find("Name")!.Get<Label>()!.Text);
+    }
+
     /// <summary>All that was in the box is the player's, and only then it is paid for on the screen.</summary>
     [Fact]
     public void A_tackle_box_brings_its_gear()

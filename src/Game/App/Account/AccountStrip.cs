@@ -23,9 +23,9 @@ public sealed class AccountStrip : Component
 
     public void ShowPlayer()
     {
-        var (texts, games) = (Texts, SocialMgr.Instance!);
+        var games = SocialMgr.Instance!;
         var isMember = games.IsGameCenterConnect();
-        text.Text = isMember ? games.PlayerName : texts.GetLogin(23);
-        button.Caption().Text = isMember ? texts.GetPopup_Setting(10) : texts.GetLogin(21);
+        text.Text = isMember ? games.PlayerName : Texts.GetLogin(23);
+        button.Caption().Text = isMember ? Texts.GetPopup_Setting(10) : Texts.GetLogin(21);
     }
 }

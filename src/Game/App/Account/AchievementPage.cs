@@ -22,13 +22,12 @@ public sealed class AchievementPage : Component
     [Template(Folder + Name)]
     static SceneObject Build()
     {
-        var texts = Texts;
         var root = Ui.Page(Name, static texts => texts.GetPopup_Setting(8), "2_X_btn", static _ => Living<AchievementPage>.One?.Close());
         var page = root.Add<AchievementPage>();
         GamesTabs.Build(root, GamesTabs.Achievements);
         for (var i = 0; i < Achievements.Length; i++)
-            page.AddRow(root, 262 - i * Pitch, Achievements[i].Icon, texts.GetAccount(Achievements[i].Text));
-        root.Label("LogbookTitle", texts.GetAccount(10), (0, 46), TextStyles.Head with { Size = 24 }, 540);
+            page.AddRow(root, 262 - i * Pitch, Achievements[i].Icon, Texts.GetAccount(Achievements[i].Text));
+        root.Label("LogbookTitle", Texts.GetAccount(10), (0, 46), TextStyles.Head with { Size = 24 }, 540);
         (string Icon, int Count)[] log =
         [
             ("icon/rod", GameCenterData.fishingCount), ("icon/album", GameCenterData.fishAlbumCount), ("icon/chest", GameCenterData.treasureBox),
@@ -38,7 +37,7 @@ public sealed class AchievementPage : Component
         {
             var card = root.Card($"Log_{i}", (0, -20 - i * 82), PersonCard.Width).Object;
             card.Icon("Icon", log[i].Icon, (-248, 0), 50);
-            card.Label("Label", texts.GetAccount(11 + i), (-204, 0), TextStyles.Body with { Size = 21 }, 330, align: TextAlign.Left);
+            card.Label("Label", Texts.GetAccount(11 + i), (-204, 0), TextStyles.Body with { Size = 21 }, 330, align: TextAlign.Left);
             card.Label("Value", GlobalData.Amount(log[i].Count), (268, 0), TextStyles.Value with { Size = 26 }, 120, align: TextAlign.Right);
         }
         return root;

@@ -36,7 +36,7 @@ public static partial class UiKit
     static void Pack(string name, Color color, string icon) =>
         Holding(name, 556, 150, (c, w, h, things) => PosterArt.Pack(c, w, h, color, icon, things));
 
-    /// <summary>Shows what is inside: "pack_gear_901_112" holds the rewards 901 and 112.</summary>
+    /// <summary>The name says what is inside: "pack_gear_901_112" holds the rewards 901 and 112.</summary>
     static void Holding(string name, float width, float height, Action<SKCanvas, float, float, string[]> paint) =>
         Sprites.RegisterFamily($"picture/{name}_", contents =>
         {

@@ -37,7 +37,7 @@ public static class Postcards
     /// <summary>A routine for screens that can spare a moment in each tick. It rests while the player does something.</summary>
     public static IEnumerator TakeMissing()
     {
-        while (work is not null || Missing.Count > 0)
+        while (WorldView.CanDraw && (work is not null || Missing.Count > 0))
         {
             work ??= Take(Missing.MinBy(static map => Math.Abs(map - Places.Namesake(Wanted))));
             if (!work.MoveNext())

@@ -154,16 +154,16 @@ public sealed partial class GotchaResultUI : Component
 
     static string Caption(int id)
     {
-        var (texts, words) = (Texts, Hub.m_SourceTextData);
+        var words = Hub.m_SourceTextData;
         return id switch
         {
             PrizeIds.Coins => words.GetGotchaTime("GotchaGetCoin"),
             PrizeIds.Bucks => words.GetGotchaTime("GotchaGetBucks"),
             PrizeIds.Energy => words.GetGotchaTime("GotchaGetEnergy"),
             PrizeIds.FriendPoints => words.GetGotchaTime("GotchaGetPP"),
-            PrizeIds.GotchaPoints => texts.GetLocalString(13),
-            PrizeIds.PowerItem or PrizeIds.QuickHook => texts.GetReady_Prepare(4),
-            _ => texts.GetReady_Prepare(3),
+            PrizeIds.GotchaPoints => Texts.GetLocalString(13),
+            PrizeIds.PowerItem or PrizeIds.QuickHook => Texts.GetReady_Prepare(4),
+            _ => Texts.GetReady_Prepare(3),
         };
     }
 

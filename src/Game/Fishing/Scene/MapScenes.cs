@@ -11,11 +11,9 @@ static class MapScenes
         ZoomIn = new("C_ZoomIn_Ani_new", 1, static (camera, time) => camera.Get<CameraControl>()!.Nearer = Noise.Step(0, 0.45f, time)),
         ZoomOut = new("C_ZoomOut_Ani_new", 0.8f, static (camera, time) => camera.Get<CameraControl>()!.Nearer = Noise.Step(0.8f, 0, time));
 
-    public static IEnumerable<int> Numbers => [.. Enumerable.Range(101, 16), 200, 201];
-
     public static void Register()
     {
-        foreach (var map in Numbers)
+        foreach (var map in Places.Numbers)
             Scenes.Register($"Scene_Map_{map}", () => Build(map), () => Prepare(map));
     }
 

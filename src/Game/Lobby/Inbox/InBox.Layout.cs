@@ -14,29 +14,29 @@ public sealed partial class InBox
         var inbox = window.Add<InBox>();
         window.CloseButton("181_xBtn", inbox.OnClick_Inbox_Panel);
         window.Segments("Tabs", (0, 308), 420, Texts.GetInBox_Mail(), Texts.GetInBox_Gift()).Changed = inbox.ShowPage;
-        inbox.BuildMail(Texts);
-        inbox.BuildGifts(Texts);
+        inbox.BuildMail();
+        inbox.BuildGifts();
         return window;
     }
 
-    void BuildMail(UI_SystemFont texts)
+    void BuildMail()
     {
         MailPage = Object.Group("06_Mail_page_grp");
-        NoMail = Empty(MailPage, "mail", texts.GetInBox_Youcurrently());
-        MailPage.Label("Hint", texts.GetInBox_Mailwillbe(), (0, -374), TextStyles.Caption, RowWidth);
+        NoMail = Empty(MailPage, "mail", Texts.GetInBox_Youcurrently());
+        MailPage.Label("Hint", Texts.GetInBox_Mailwillbe(), (0, -374), TextStyles.Caption, RowWidth);
         MailList = List(MailPage, -42, 634, MailRow());
     }
 
-    void BuildGifts(UI_SystemFont texts)
+    void BuildGifts()
     {
         GiftPage = Object.Group("05_Inbox_page_grp");
         GiftPage.SetActive(false);
-        NoGifts = Empty(GiftPage, "gift", texts.GetInBox(6));
+        NoGifts = Empty(GiftPage, "gift", Texts.GetInBox(6));
         Inbox_Count = GiftPage.Label("Inbox_Count", "", (-RowWidth / 2 + 8, 258), TextStyles.Body, 220, align: TextAlign.Left);
-        GiftPage.Label("TodayText", texts.GetInBox(4), (56, 258), TextStyles.Soft with { Size = 16 }, 130, align: TextAlign.Right);
+        GiftPage.Label("TodayText", Texts.GetInBox(4), (56, 258), TextStyles.Soft with { Size = 16 }, 130, align: TextAlign.Right);
         Inbox_gauge_bar = GiftPage.Bar("250_gauge_frame", (162, 258), 190, 26, "rose");
         Today = GiftPage.Label("Today", "", (162, 259), TextStyles.CaptionOver with { Size = 16 });
-        ReceiveAll = GiftPage.Button("181_ReceiveAll", texts.GetStringByKey("ReceiveAll"), (0, -348), ButtonSkins.Coral, 300, 66, "icon/gift");
+        ReceiveAll = GiftPage.Button("181_ReceiveAll", Texts.GetStringByKey("ReceiveAll"), (0, -348), ButtonSkins.Coral, 300, 66, "icon/gift");
         ReceiveAll.Pressed = OnClick_Inbox_Panel;
         ReceiveAll.Object.SetActive(false);
         GiftList = List(GiftPage, -36, 546, GiftRow());

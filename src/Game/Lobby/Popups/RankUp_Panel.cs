@@ -29,14 +29,14 @@ public sealed partial class RankUp_Panel : Component
         Bucks.Object.Parent!.SetActive(rank > 0);
         Better.SetActive(rank > 0);
         MostEnergy.Text = $"{Texts.GetStringByKey("maximum_value")} + {LevelRules.MoreEnergy}";
-        Strength.Text = Growth(rank, Texts);
+        Strength.Text = Growth(rank);
     }
 
     /// <summary>Tension, limit and power take turns.</summary>
-    static string Growth(int rank, UI_SystemFont texts) => (rank % 3) switch
+    static string Growth(int rank) => (rank % 3) switch
     {
-        0 => string.Create(CultureInfo.InvariantCulture, $"{texts.GetBattle_Pause(4)} + {Hub.GetDistanceValue(1):D3}{Hub.m_SourceTextData.GetFt()}"),
-        1 => $"{texts.GetRoadAdd(7)} + 1",
-        _ => $"{texts.GetPlayerInfo(5)} + 1",
+        0 => string.Create(CultureInfo.InvariantCulture, $"{Texts.GetBattle_Pause(4)} + {Hub.GetDistanceValue(1):D3}{Hub.m_SourceTextData.GetFt()}"),
+        1 => $"{Texts.GetRoadAdd(7)} + 1",
+        _ => $"{Texts.GetPlayerInfo(5)} + 1",
     };
 }

@@ -6,23 +6,22 @@ namespace Ostrelle.Game;
 
 public sealed partial class PlyaerInfo_Panel2
 {
-
     [Template("Assets/AB_Prefab/NrUI/12_playerInfo_Panel2")]
     static SceneObject Build()
     {
         var window = Ui.Window("12_playerInfo_Panel2", 560, 640, Texts.GetPlayerInfo(0));
         var panel = window.Add<PlyaerInfo_Panel2>();
         window.CloseButton("2_xBtn_PlayerInfo", panel.PlayerInfoBtnClick);
-        panel.BuildPerson(Texts);
-        panel.BuildExperience(Texts);
-        panel.BuildStrength(Texts);
-        panel.BuildHelp(Texts);
-        panel.BuildPictures(Texts);
-        panel.BuildNickname(Texts);
+        panel.BuildPerson();
+        panel.BuildExperience();
+        panel.BuildStrength();
+        panel.BuildHelp();
+        panel.BuildPictures();
+        panel.BuildNickname();
         return window;
     }
 
-    void BuildPerson(UI_SystemFont texts)
+    void BuildPerson()
     {
         var picture = Object.Area("20_Profile_btn", (-172, 142), 150, 150);
         (picture.TakesInput, picture.Pressed) = (true, OnClickChagneProfile);
@@ -31,29 +30,29 @@ public sealed partial class PlyaerInfo_Panel2
         picture.Object.RoundButton("ChangePicture", "icon/camera", (52, -50), "sea", 46).TakesInput = false;
         playerName = Object.Label("playerName", "", (-76, 192), TextStyles.Head, 270, align: TextAlign.Left);
         memberShipIcon = Object.Icon("memberShipIcon", "icon/vip", (226, 192), 50).Object;
-        var rename = Object.Button("NickChangetBtn", texts.GetStringByKey("NewNick"), (54, 138), ButtonSkins.Yellow, 258, 54);
+        var rename = Object.Button("NickChangetBtn", Texts.GetStringByKey("NewNick"), (54, 138), ButtonSkins.Yellow, 258, 54);
         rename.Pressed = OnBtn;
         goChangeNickBtn = rename.Object;
     }
 
-    void BuildExperience(UI_SystemFont texts)
+    void BuildExperience()
     {
         Object.Sprite("LevelChip", "chip/sun", (-172, 50), 150, 36);
-        var level = Object.IconText("Level", texts.GetPlayerInfo(1), (-190, 51), ButtonSkins.Yellow.Label with { Size = 18 }, "", 0, 84);
+        var level = Object.IconText("Level", Texts.GetPlayerInfo(1), (-190, 51), ButtonSkins.Yellow.Label with { Size = 18 }, "", 0, 84);
         RankLV_Label = level.Object.Parent!.Label("RankLV_Label", "", (-124, 51), ButtonSkins.Yellow.Label with { Size = 22 }, 46);
-        Object.Label("UI_FontText_2", texts.GetPlayerInfo(2), (-76, 84), TextStyles.Soft with { Size = 16 }, 200, align: TextAlign.Left);
+        Object.Label("UI_FontText_2", Texts.GetPlayerInfo(2), (-76, 84), TextStyles.Soft with { Size = 16 }, 200, align: TextAlign.Left);
         Player_Exp_Slider = Object.Bar("Player_Exp_Slider", (84, 50), 320, 30, "sun");
         EXP_Value = Object.Label("EXP_Value", "", (84, 51), TextStyles.CaptionOver with { Size = 17 }, 290);
         TotalEXP_Value = Object.Label("TotalEXP_Value", "", (244, 84), TextStyles.Soft with { Size = 16 }, 110, align: TextAlign.Right);
-        Object.Label("UI_FontText_5", texts.GetPlayerInfo(19), (128, 84), TextStyles.Soft with { Size = 16 }, 90, align: TextAlign.Right);
+        Object.Label("UI_FontText_5", Texts.GetPlayerInfo(19), (128, 84), TextStyles.Soft with { Size = 16 }, 90, align: TextAlign.Right);
     }
 
-    void BuildStrength(UI_SystemFont texts)
+    void BuildStrength()
     {
-        playerSTR = Stat(-174, "rod", texts.GetPlayerInfo(4));
-        playerTEN = Stat(0, "line", texts.GetPlayerInfo(5));
-        playerLength = Stat(174, "ruler", texts.GetBattle_Pause(4));
-        Object.Button("StatusInfoBtn", texts.GetPopup_Setting(15), (0, -250), ButtonSkins.Sea, 220, 58, "icon/help").Pressed = OnBtn;
+        playerSTR = Stat(-174, "rod", Texts.GetPlayerInfo(4));
+        playerTEN = Stat(0, "line", Texts.GetPlayerInfo(5));
+        playerLength = Stat(174, "ruler", Texts.GetBattle_Pause(4));
+        Object.Button("StatusInfoBtn", Texts.GetPopup_Setting(15), (0, -250), ButtonSkins.Sea, 220, 58, "icon/help").Pressed = OnBtn;
 
         Label Stat(float x, string icon, string text)
         {
@@ -64,21 +63,21 @@ public sealed partial class PlyaerInfo_Panel2
         }
     }
 
-    void BuildHelp(UI_SystemFont texts)
+    void BuildHelp()
     {
         var help = Ui.PlainWindow("statusInfo", 500, 340);
         help.SetParent(Object);
         help.Find("Veil")!.Get<Widget>()!.Pressed = _ => help.SetActive(false);
-        help.Label("statusInfoLabel", texts.GetPlayerInfo(21), (0, 40), TextStyles.Body, 430, 200);
-        help.Button("200_BackgroundWindow", texts.GetPopup_Reward(3), (0, -112), ButtonSkins.Green).Pressed = OnBtn;
+        help.Label("statusInfoLabel", Texts.GetPlayerInfo(21), (0, 40), TextStyles.Body, 430, 200);
+        help.Button("200_BackgroundWindow", Texts.GetPopup_Reward(3), (0, -112), ButtonSkins.Green).Pressed = OnBtn;
         help.SetActive(false);
         statusInfo = help;
     }
 
     /// <summary>Three rows of four.</summary>
-    void BuildPictures(UI_SystemFont texts)
+    void BuildPictures()
     {
-        var popup = Ui.Window("goProfileChangePanel", 600, 540, texts.GetPlayerInfo(0));
+        var popup = Ui.Window("goProfileChangePanel", 600, 540, Texts.GetPlayerInfo(0));
         popup.SetParent(Object);
         popup.CloseButton("20_xBtn_profile", OnBtn);
         for (var i = 0; i < PeopleRules.Pictures; i++)
@@ -91,17 +90,17 @@ public sealed partial class PlyaerInfo_Panel2
         goProfileChangePanel = popup;
     }
 
-    void BuildNickname(UI_SystemFont texts)
+    void BuildNickname()
     {
-        var popup = Ui.Window("goNickChangePanel", 500, 360, texts.GetStringByKey("NewNick"));
+        var popup = Ui.Window("goNickChangePanel", 500, 360, Texts.GetStringByKey("NewNick"));
         popup.SetParent(Object);
         popup.CloseButton("20_xBtn_Nick", OnBtn);
-        popup.Label("nickDesc", texts.GetLogin(13), (0, 82), TextStyles.Soft, 420);
-        nickInput = popup.Field("nickInput", texts.GetLogin(12), (0, 34), 380, 56, maxLength: 12);
+        popup.Label("nickDesc", Texts.GetLogin(13), (0, 82), TextStyles.Soft, 420);
+        nickInput = popup.Field("nickInput", Texts.GetLogin(12), (0, 34), 380, 56, maxLength: 12);
         nickInput.Submitted = _ => Register();
         nickErrorMsg = popup.Label("nickErrorMsg", "", (0, -26), TextStyles.Bad with { Size = 18 }, 420);
         labOnlyOneMsg = popup.Label("labOnlyOneMsg", Hub.m_SourceTextData.GetGotchaTime("OnceNick"), (0, -26), TextStyles.Caption with { Size = 16 }, 420);
-        popup.Button("NickRegistBtn", texts.GetPopup_Reward(3), (0, -108), ButtonSkins.Green).Pressed = OnBtn;
+        popup.Button("NickRegistBtn", Texts.GetPopup_Reward(3), (0, -108), ButtonSkins.Green).Pressed = OnBtn;
         popup.SetActive(false);
         goNickChangePanel = popup;
     }

@@ -27,9 +27,9 @@ public sealed partial class Setting_Phone_Panel
             .Pressed = panel.OnClick_Setting;
         window.Divider("Divider3", -102, RowWidth);
 
-        panel.AddButtons(Texts);
-        panel.AddFooter(Texts);
-        panel.LangSelectPopup = panel.Languages(Texts);
+        panel.AddButtons();
+        panel.AddFooter();
+        panel.LangSelectPopup = panel.Languages();
         panel.TermsPopup = panel.Terms();
         return window;
     }
@@ -51,45 +51,45 @@ public sealed partial class Setting_Phone_Panel
     }
 
     /// <summary>Help is offered where somebody reads the letters.</summary>
-    void AddButtons(UI_SystemFont texts)
+    void AddButtons()
     {
         var hasSupport = GlobalData.SupportMailbox.Length > 0;
-        Button("TermBtn", texts.GetPopup_Setting(14), hasSupport ? 0 : 0.5f, 0, ButtonSkins.Sea, "book");
+        Button("TermBtn", Texts.GetPopup_Setting(14), hasSupport ? 0 : 0.5f, 0, ButtonSkins.Sea, "book");
         if (hasSupport)
-            Button("AskBtn", texts.GetPopup_Setting(15), 1, 0, ButtonSkins.Sea, "mail");
+            Button("AskBtn", Texts.GetPopup_Setting(15), 1, 0, ButtonSkins.Sea, "mail");
         if (Account.login_SocialType <= Guest)
-            Button("LoginBtn", texts.GetPopup_Setting(17), 0, 1, ButtonSkins.Green, "friends");
+            Button("LoginBtn", Texts.GetPopup_Setting(17), 0, 1, ButtonSkins.Green, "friends");
         else
-            Button("LogOutBtn", texts.GetPopup_Setting(9), 0, 1, ButtonSkins.Grey, "exit");
-        Button("9_UnRegistBtn", texts.GetPopup_Setting(19), 1, 1, ButtonSkins.Grey, "");
+            Button("LogOutBtn", Texts.GetPopup_Setting(9), 0, 1, ButtonSkins.Grey, "exit");
+        Button("9_UnRegistBtn", Texts.GetPopup_Setting(19), 1, 1, ButtonSkins.Grey, "");
 
         void Button(string name, string text, float column, int row, ButtonSkin skin, string icon) =>
             Object.Button(name, text, (-131 + 262 * column, -154 - 80 * row), skin, 250, 62, icon.Length > 0 ? "icon/" + icon : "").Pressed = OnClick_Setting;
     }
 
-    void AddFooter(UI_SystemFont texts)
+    void AddFooter()
     {
-        var version = $"{texts.GetPopup_Setting(11)} {GlobalData.VersionIntToString(GlobalData.ClientVersion)}";
+        var version = $"{Texts.GetPopup_Setting(11)} {GlobalData.VersionIntToString(GlobalData.ClientVersion)}";
         var isOld = GlobalData.ClientVersion < Account.ServerVersion;
         var text = string.Create(CultureInfo.InvariantCulture, $"{GameMain.NICKNAME}   #{Account.userIndexID}   ·   {version}");
         Object.Label("curVer", text, (isOld ? -80 : 0, -312), TextStyles.Caption with { Size = 16 }, isOld ? 330 : 480);
         if (!isOld)
             return;
-        Object.Label("serverVer", $"{texts.GetPopup_Setting(12)} {GlobalData.VersionIntToString(Account.ServerVersion)}", (-80, -336), TextStyles.Caption, 330);
-        Object.Button("UpdateBtn", texts.GetPopup_Setting(13), (176, -320), ButtonSkins.Yellow, 150, 50).Pressed = OnClick_Setting;
+        Object.Label("serverVer", $"{Texts.GetPopup_Setting(12)} {GlobalData.VersionIntToString(Account.ServerVersion)}", (-80, -336), TextStyles.Caption, 330);
+        Object.Button("UpdateBtn", Texts.GetPopup_Setting(13), (176, -320), ButtonSkins.Yellow, 150, 50).Pressed = OnClick_Setting;
     }
 
-    SceneObject Languages(UI_SystemFont texts)
+    SceneObject Languages()
     {
         var slots = GlobalData.SpokenLanguages.ToArray();
         var rows = (slots.Length + 1) / 2;
-        var popup = Ui.Window("LangSelectPopup", 520, 120 + 78 * rows, texts.GetPopup_Setting(6));
+        var popup = Ui.Window("LangSelectPopup", 520, 120 + 78 * rows, Texts.GetPopup_Setting(6));
         popup.SetParent(Object);
         popup.CloseButton("LangXBtn", OnClick_Setting);
         for (var i = 0; i < slots.Length; i++)
         {
             var skin = slots[i] == GlobalData.AppLanguage ? ButtonSkins.Yellow : ButtonSkins.Sea;
-            popup.Button($"3_LangBtn_{slots[i]}", texts.GetLangTxt(slots[i]), (-119 + 238 * (i % 2), 39 * rows - 64 - 78 * (i / 2)), skin, 224, 62)
+            popup.Button($"3_LangBtn_{slots[i]}", Texts.GetLangTxt(slots[i]), (-119 + 238 * (i % 2), 39 * rows - 64 - 78 * (i / 2)), skin, 224, 62)
                 .Pressed = OnClickLanguage;
         }
         popup.SetActive(false);

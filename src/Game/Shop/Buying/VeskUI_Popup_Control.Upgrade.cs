@@ -13,7 +13,7 @@ public sealed partial class VeskUI_Popup_Control
         var gear = Player.inventory.GetRodOrLine(id)!;
         if (!gear.IsOwned || gear.IsFullyUpgraded || !gear.CanUpgrade)
         {
-            ShowGeneralPopup(PopupType.OK, gear.WhyNoUpgrade(Texts));
+            ShowGeneralPopup(PopupType.OK, gear.WhyNoUpgrade());
             return;
         }
         var price = isBucks ? GearRules.InBucks(gear.UpgradeCoins) : gear.UpgradeCoins;

@@ -50,7 +50,7 @@ public abstract class InvenWorkshop : InvenPanel
         if (CanUpgrade)
             Screen.Upgrade(this);
         else
-            Popups.ShowGeneralPopup(PopupType.OK, Selected.WhyNoUpgrade(Texts));
+            Popups.ShowGeneralPopup(PopupType.OK, Selected.WhyNoUpgrade());
     }
 
     /// <summary>All pieces of this kind.</summary>

@@ -51,7 +51,7 @@ public sealed class PracticeWindow : Component, IBackKey
 
     static string NameOf(IAPManager.PID_KIND product) => product switch
     {
-        <= IAPManager.PID_KIND.PID_gem_4000 => RechargePurchase.Instance?.GetMembershipData(product) is { } row ? BucksShopItem.NameOf(row) : Texts.GetBucks(),
+        <= IAPManager.PID_KIND.PID_gem_4000 => RechargePurchase.Instance?.GetBucksData(product) is { } row ? BucksShopItem.NameOf(row) : Texts.GetBucks(),
         IAPManager.PID_KIND.PID_member30 => $"{Texts.GetMembership(0)} · {Texts.GetMembership(3)}",
         IAPManager.PID_KIND.PID_member7 => $"{Texts.GetMembership(0)} · {Texts.GetMembership(4)}",
         IAPManager.PID_KIND.PID_specialpack or IAPManager.PID_KIND.PID_megapack => Texts.GetSpecialStore(2),

@@ -9,10 +9,12 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
     public const int BucksTab = 10, CoinsTab = 11, EnergyTab = 14, MembershipTab = 15, GearTab = 16;
 
     const int SameList = -1, OldList = -1;
-    const int CoinRows = 2, EnergyRows = 3;
+
+    /// <summary>The server's rows, by their tabs there.</summary>
+    const int BucksRows = 1, CoinRows = 2, EnergyRows = 3, MembershipRows = 10;
 
     /// <summary>What the tabs are called from outside, and in the server's rows; 0 where the server has none.</summary>
-    static readonly (int Tab, int Rows)[] Pages = [(BucksTab, 1), (CoinsTab, CoinRows), (EnergyTab, EnergyRows), (GearTab, 0)];
+    static readonly (int Tab, int Rows)[] Pages = [(BucksTab, BucksRows), (CoinsTab, CoinRows), (EnergyTab, EnergyRows), (GearTab, 0)];
 
     public SceneObject Recharge_Panel = null!;
     public PageTabs Tabs = null!;
@@ -65,7 +67,10 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
     }
 
     /// <summary>30 or 7 days; none before the list has been seen.</summary>
-    public BucksShopData? GetMembershipData(IAPManager.PID_KIND product) => rows.Find(row => row.tabID == BucksTab && row.productID == (int)product + 1);
+    public BucksShopData? GetMembershipData(IAPManager.PID_KIND product) => Find(MembershipRows, product);
+    public BucksShopData? GetBucksData(IAPManager.PID_KIND product) => Find(BucksRows, product);
+
+    BucksShopData? Find(int tab, IAPManager.PID_KIND product) => rows.Find(row => row.tabID == tab && row.productID == (int)product + 1);
 
     /// <summary>Asks for the list, then for the gear of the day, and shows the tab.</summary>
     void GetShopList(int tab) => Server.Ask(this, 6015, new Json_6015 { storeVer = storeVer, eventFlag = eventFlag }, reply =>
@@ -152,7 +157,7 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
         Hub.MemberShipGrp.SetVip(bought.isMember == 1, bought.memberEndTime, bought.memberFreeEndTime);
         Player.VipRemainDays = bought.remainDay;
         Player.VipEnergy = ClubRules.EnergyADay(bought.vipMax);
-        if (tabID == BucksTab)
+        if (tabID == MembershipRows)
         {
             Player.bucks = bought.bucks;
             MembershipPopup.Instance?.ChangePopupAfterBuy();
@@ -162,7 +167,7 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
             Player.SetPendingMoney(Player.coins, bought.bucks);
             Player.ChargeCount = Math.Max(Player.ChargeCount, 1);
         }
-        Popups.ShowGeneralPopup(PopupType.OK, MessageBook.Bought, tabID == BucksTab ? MoneyFlight.None : MoneyFlight.BucksGot);
+        Popups.ShowGeneralPopup(PopupType.OK, MessageBook.Bought, tabID == MembershipRows ? MoneyFlight.None : MoneyFlight.BucksGot);
         if (IsActive)
             ShowRows();
     }

@@ -77,24 +77,23 @@ public sealed class ShopItemGears : Component
     void OnReceiveBuyResult(Reply reply)
     {
         const int done = 1, poor = 2, soldOut = 3, changed = 4;
-        var popups = Popups;
         switch (reply.Code)
         {
             case done:
                 Take(reply.Read<Result_5024>().data);
-                popups.ShowPopupWithReturn(PopupType.OK, MessageBook.Bought, _ => this.Alive()?.ShowInfo(true));
+                Popups.ShowPopupWithReturn(PopupType.OK, MessageBook.Bought, _ => this.Alive()?.ShowInfo(true));
                 break;
             case poor:
-                popups.ShowGeneralPopup(PopupType.OK, MessageBook.ShellsShort);
+                Popups.ShowGeneralPopup(PopupType.OK, MessageBook.ShellsShort);
                 break;
             case soldOut:
-                popups.ShowGeneralPopup(PopupType.OK, Texts.GetStore_Equip(39).Replace("#", $"{limit}"));
+                Popups.ShowGeneralPopup(PopupType.OK, Texts.GetStore_Equip(39).Replace("#", $"{limit}"));
                 break;
             case changed:
-                popups.ShowPopupWithReturn(PopupType.OK, Texts.GetStore_Equip(40), static _ => RechargePurchase.Instance!.RefreshGearShop(RechargePurchase.GearTab));
+                Popups.ShowPopupWithReturn(PopupType.OK, Texts.GetStore_Equip(40), static _ => RechargePurchase.Instance!.RefreshGearShop(RechargePurchase.GearTab));
                 break;
             default:
-                popups.ShowFailed();
+                Popups.ShowFailed();
                 break;
         }
     }

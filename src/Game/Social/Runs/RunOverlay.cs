@@ -139,9 +139,8 @@ public abstract partial class RunOverlay : Component, IBackKey
             return;
         Round.SavedChangeState(eState.Pause);
         bExistPopup = true;
-        Popups.ShowPopupWithReturn(PopupType.YesNo, GiveUpQuestion, AnswerGiveUp);
+        Popups.ShowPopupWithReturn(PopupType.YesNo, GiveUpQuestion, AnswerGiveUp, "icon/clock");
         var question = Popups.Popup_General_Panel;
-        question.Picture.Name = "icon/clock";
         question.Favour(question.No);
         question.No.Caption().Text = Texts.GetBattle_Pause(1);
     }

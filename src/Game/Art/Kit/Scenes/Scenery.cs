@@ -79,7 +79,7 @@ static class Scenery
         canvas.Glow(0, -110, night ? 62 : 44, Color.Hex("FFF3B0").WithAlpha(night ? 0.7f : 0.42f), true);
     });
 
-    public static void Bridge(SKCanvas canvas, float x, float y) => Scenery.At(canvas, x, y, 1, () =>
+    public static void Bridge(SKCanvas canvas, float x, float y) => At(canvas, x, y, 1, () =>
     {
         canvas.Line(Shape.Svg("M-64,4Q0,-44,64,4"), Color.Hex("B4433C"), 9, SKStrokeCap.Butt);
         canvas.Line(Shape.Svg("M-64,-12Q0,-60,64,-12"), Color.Hex("E4584B"), 4);
@@ -87,7 +87,7 @@ static class Scenery
             canvas.Line(Shape.Segment(i * 18, -36 + i * i * 4.0f, i * 18, -20 + i * i * 4.0f), Color.Hex("E4584B"), 4);
     });
 
-    public static void Ruin(SKCanvas canvas, float x, float y) => Scenery.At(canvas, x, y, 1, () =>
+    public static void Ruin(SKCanvas canvas, float x, float y) => At(canvas, x, y, 1, () =>
     {
         var stone = Color.Hex("C9C3A2");
         foreach (var (left, top, width) in new[] { (-34f, -16f, 68f), (-26f, -30f, 52f), (-18f, -43f, 36f), (-9f, -54f, 18f) })
@@ -95,14 +95,14 @@ static class Scenery
         canvas.Fill(Shape.Box(-5, -14, 10, 14, 4), Color.Hex("5C5A55"));
     });
 
-    public static void Iceberg(SKCanvas canvas, float x, float y, float size) => Scenery.At(canvas, x, y, size, () =>
+    public static void Iceberg(SKCanvas canvas, float x, float y, float size) => At(canvas, x, y, size, () =>
     {
         canvas.Fill(Shape.Oval(0, 2, 58, 8), Color.White.WithAlpha(0.45f));
         canvas.Fill(Shape.Polygon(-50, 2, -36, -30, -14, -26, 2, -62, 26, -40, 36, -16, 50, 2), Color.White, Color.Hex("BFE6F6"));
         canvas.Fill(Shape.Polygon(2, -62, 26, -40, 36, -16, 50, 2, 8, 2, 14, -28), Color.Hex("7DB9DC").WithAlpha(0.5f));
     });
 
-    public static void Buoy(SKCanvas canvas, float x, float y, float size, Color color) => Scenery.At(canvas, x, y, size, () =>
+    public static void Buoy(SKCanvas canvas, float x, float y, float size, Color color) => At(canvas, x, y, size, () =>
     {
         canvas.Line(Shape.Svg("M-15,2Q0,8,15,2"), Color.White.WithAlpha(0.8f), 2);
         canvas.Fill(Shape.Svg("M-10,2L-6,-16L6,-16L10,2Q0,6,-10,2Z"), color.Lighter(0.2f), color.Darker(0.1f));
