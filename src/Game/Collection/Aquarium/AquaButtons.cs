@@ -18,11 +18,11 @@ public sealed class AquaButtons : Component
         var buttons = group.Add<AquaButtons>();
         buttons.Quick = TwoLines(group, "11_QuickBtn", ButtonSkins.Blue, "icon/bucks", static texts => texts.GetAqua(3));
         buttons.Done = TwoLines(group, "11_DoneBtn", ButtonSkins.Coral, "icon/coin", static texts => texts.GetStore_Equip(33));
-        buttons.Gift = group.RoundButton("13_Gift_btn", "icon/gift", (withDetail ? -54 : -32, -42), "sun", 48);
-        buttons.Lock = group.RoundButton("11_LockBtn", "icon/unlock", (withDetail ? 0 : 32, -42), "sea", 48);
+        buttons.Gift = group.RoundButton("13_Gift_btn", "icon/gift", (withDetail ? -54 : -32, -42), "sun", 44);
+        buttons.Lock = group.RoundButton("11_LockBtn", "icon/unlock", (withDetail ? 0 : 32, -42), "sea", 44);
         buttons.Quick.Pressed = buttons.Done.Pressed = buttons.Gift.Pressed = buttons.Lock.Pressed = pressed;
         if (withDetail)
-            group.RoundButton("11_DetailBtn", "sign/search", (54, -42), "sky", 48).Pressed = pressed;
+            group.RoundButton("11_DetailBtn", "sign/search", (54, -42), "sky", 44).Pressed = pressed;
         return buttons;
     }
 
@@ -59,8 +59,8 @@ public sealed class AquaButtons : Component
     /// <summary>The price above, and below it what it is for.</summary>
     static Button TwoLines(SceneObject group, string name, ButtonSkin skin, string icon, Func<UI_SystemFont, string> text)
     {
-        var button = group.Button(name, "", (0, 28), skin, 158, 74, icon);
-        button.Caption().Object.LocalPosition = new(0, 17, 0);
+        var button = group.Button(name, "", (0, 26), skin, 158, 68, icon);
+        button.Caption().Object.LocalPosition = new(0, 15, 0);
         button.Caption().Icon.SetSize(32, 32);
         button.Caption().Label.Style = button.Skin!.Label with { Size = 22 };
         button.Object.Label("Name", "", (0, -13), button.Skin.Label with { Size = 18 }, 138).Says(text);

@@ -10,6 +10,7 @@ public sealed class PrepareWindow_New : Component
     SceneObject goRivalBattle = null!;
     MapPrepare goNoRivalBattle = null!;
     Label labRuleValue = null!, labBattleInfoTxt = null!, labRemainFriendBattle = null!;
+    RivalSign rival = null!;
     Button go = null!;
 
     static RivalManager Duel => Hub.rival_Manager;
@@ -31,6 +32,7 @@ public sealed class PrepareWindow_New : Component
     void BuildDuel(SceneObject duel, VeskUI_Control hub)
     {
         goRivalBattle = duel;
+        rival = RivalSign.Build(duel, (0, 108));
         var rule = duel.Sprite("Rule", "notice/sun", (0, 20), 500, 70).Object;
         rule.IconText("labRuleName", "", (-104, 0), TextStyles.Body with { Size = 20 }, "icon/clock", 36, 270).Label.Says(static texts => texts.GetRival(32));
         labRuleValue = rule.IconText("labRuleValue", "", (156, 0), TextStyles.Value with { Size = 20 }, "icon/energy", 36, 150).Label;
@@ -73,6 +75,7 @@ public sealed class PrepareWindow_New : Component
     {
         Player.Instance.SaveUseItem();
         Object.Title().Text = Texts.GetRival(19);
+        rival.Show(Duel.battleResultOtherInfo);
         sprMapBg.Name = "stage_200";
         labRuleValue.Text = Texts.GetRival(33).Replace("#", $"{Duel.battleUseEnergy}");
         labBattleInfoTxt.Text = Duel.IsFriendBattle ? Texts.GetLocalString(40) : Texts.GetRival(34);

@@ -28,9 +28,9 @@ public sealed class RivalBattlFinalResult : RunFinale
         var root = Ui.Rising("RivalBattlFinalResult").Object;
         var board = root.Add<RivalBattlFinalResult>();
         root.Veil();
+        board.BuildOutcome(root, top: 280, bottom: -270);
         board.my = DuelBoard.Build(root, "My", 96, "panel_bare/sky", RunRules.DuelFish);
         board.other = DuelBoard.Build(root, "Other", -124, "panel_bare/coral", RunRules.DuelFish);
-        board.BuildOutcome(root, top: 280, bottom: -270);
         return root;
     }
 

@@ -11,8 +11,9 @@ public sealed partial class RivalBattleUI
     Sprite otherInfo = null!, logIcon = null!;
     SceneObject VS_Grp = null!, otherLog = null!, otherBreak = null!;
     DuelSide my = null!, other = null!;
-    ProfileImageLoader other_picture = null!, rivalPicture = null!;
-    Label labRival = null!, labOtherNickName = null!, labLogRound = null!, labLogTime = null!, labRetryTimeCount = null!;
+    ProfileImageLoader other_picture = null!;
+    RivalSign rival = null!;
+    Label labOtherNickName = null!, labLogRound = null!, labLogTime = null!, labRetryTimeCount = null!;
     TweenScale logPulse = null!;
     Button goReTryButton = null!;
 
@@ -47,11 +48,7 @@ public sealed partial class RivalBattleUI
     protected override SceneObject BuildResult()
     {
         var window = BuildResult(516, 64);
-        var rival = window.Sprite("Rival", "notice/grape", (0, 142), 410, 68).Object;
-        rival.Icon("Duel", "icon/duel", (-168, 0), 48);
-        rivalPicture = rival.Add<ProfileImageLoader>();
-        rivalPicture.Picture = rival.Icon("Picture", "avatar/none", (-110, 0), 54);
-        labRival = rival.Label("labRival", "", (-72, 0), TextStyles.Head with { Size = 24 }, 264, align: TextAlign.Left);
+        rival = RivalSign.Build(window, (0, 142));
         goReTryButton = window.Button("goReTryButton", "", (0, -200), ButtonSkins.Grey, 260, 54, "icon/bucks");
         goReTryButton.Caption().Label.Says(static texts => $"{texts.GetRival(24)} · {RunRules.RetryBucks}");
         goReTryButton.Pressed = OnClickRetry;

@@ -84,8 +84,7 @@ public sealed partial class RivalBattleUI : RunOverlay
         VS_Grp.SetActive(false);
         base.ShowResult();
         goReTryButton.Object.SetActive(!Duel.IsFriendBattle);
-        labRival.Text = Other.nickName;
-        rivalPicture.SetProfileWithUrl(Other.so_userid, Other.profileURL);
+        rival.Show(Other);
         m_bIsRetryOn = !Duel.IsFriendBattle && Duel.currentBattleRetryCount == 0 && Player.Instance.bucks >= RunRules.RetryBucks;
         goReTryButton.IsDisabled = !m_bIsRetryOn;
         labRetryTimeCount.Text = "";

@@ -34,7 +34,12 @@ public sealed class RivalRankItem : Component
         var isOwn = PersonCard.IsPlayer(data.uIndex);
         person.Show(data.ranking, data.nickName, data.userLv, data.profileURL, isOwn);
         labScore.Text = GlobalData.Amount(data.score) + " P";
-        labRewardCount.Object.SetActive(data.rewardCount > 0 && data.score > 0);
+        var hasReward = data.rewardCount > 0 && data.score > 0;
+        // without duels there is no button beside them
+        var right = hasDuels ? 132 : 268;
+        labScore.Object.LocalPosition = new(right, hasReward ? 12 : 0, 0);
+        labRewardCount.Object.LocalPosition = new(right - 36, -14, 0);
+        labRewardCount.Object.SetActive(hasReward);
         labRewardCount.Icon.Name = PrizeRow.Icon(data.rewardID);
         labRewardCount.Text = GlobalData.Amount(data.rewardCount);
         DuelButton.Show(battle, outcome, hasDuels && !isOwn ? data.battleKind : RivalBattleKind.ExpiredTime);

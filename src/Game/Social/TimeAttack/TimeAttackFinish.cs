@@ -23,8 +23,8 @@ public sealed class TimeAttackFinish : RunFinale
         var root = Ui.Rising("TimeAttackFinish").Object;
         var board = root.Add<TimeAttackFinish>();
         root.Veil();
-        board.my = DuelBoard.Build(root, "My", 0, "panel_bare/sky", RunRules.TimeAttackFish);
         board.BuildOutcome(root, top: 196, bottom: -146);
+        board.my = DuelBoard.Build(root, "My", 0, "panel_bare/sky", RunRules.TimeAttackFish);
         return root;
     }
 

@@ -30,7 +30,8 @@ static class PosterArt
     /// <summary>A pack, and beside it what it holds.</summary>
     public static void Pack(SKCanvas canvas, float width, float height, Color color, string pack, string[] things)
     {
-        PanelArt.Banner(canvas, width, height, color);
+        const float edge = 3, shadow = 6;
+        Scenery.At(canvas, edge, edge, 1, () => PanelArt.Banner(canvas, width - 2 * edge, height - edge - shadow, color));
         Show(pack, height * 0.62f, height * 0.82f);
         for (var i = 0; i < things.Length; i++)
             Show(things[i], height * (1.47f + 0.6f * i), height * 0.52f);
