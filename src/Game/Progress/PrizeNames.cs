@@ -6,6 +6,7 @@ namespace Ostrelle.Game;
 static class PrizeNames
 {
     const int AnyRod = 100, AnyLine = 200, AnyLure = 300;
+    const int FirstTicket = 1000, Ticket = 35;
 
     public static string Of(int id) => id switch
     {
@@ -20,6 +21,7 @@ static class PrizeNames
         PrizeIds.Energy => Texts.GetEnergy(),
         PrizeIds.FriendPoints => Texts.GetPlayerInfo(20),
         PrizeIds.GotchaPoints => Texts.GetLocalString(10),
+        >= FirstTicket => Texts.GetInBox(Ticket),
         _ => Texts.GetConsumName(id),
     };
 

@@ -1,11 +1,12 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 public sealed partial class Class_Popup_General_Panel
 {
-    const float TextWidth = 470, TextHeight = 160;
+    const float TextWidth = 470, TextHeight = 160, PrizePitch = 150;
     const int MostPrizes = 3;
     static readonly TextStyle Message = TextStyles.Body with { Size = 22 };
     static readonly TextStyle BelowPrize = TextStyles.Soft with { Size = 17 };
@@ -44,8 +45,11 @@ public sealed partial class Class_Popup_General_Panel
     }
 
     /// <summary>They take the picture's place, and the words step back. Without any, it is a message again.</summary>
-    public void ShowPrizes(params (int Id, int Count)[] won) =>
-        ShowIcons([.. won.Select(static prize => (RewardIconMgr.NameOf(prize.Id), RewardIconMgr.CountOf(prize.Id, prize.Count)))]);
+    public void ShowPrizes(params (int Id, int Count)[] won)
+    {
+        var hasRoom = won.Length == 1 && won[0].Id != PrizeIds.Membership;
+        ShowIcons([.. won.Select(prize => (RewardIconMgr.NameOf(prize.Id), hasRoom ? PrizeNames.Of(prize.Id, prize.Count) : RewardIconMgr.CountOf(prize.Id, prize.Count)))]);
+    }
 
     /// <summary>The same for things that are no prizes.</summary>
     public void ShowIcons(params (string Icon, string Count)[] shown)
@@ -58,7 +62,8 @@ public sealed partial class Class_Popup_General_Panel
             if (i >= shown.Length)
                 continue;
             Prize[i].Show(shown[i].Icon, shown[i].Count);
-            Prize[i].Object.LocalPosition = new((i - (shown.Length - 1) / 2f) * 150, 0, 0);
+            Prize[i].labRewardCount.Width = shown.Length > 1 ? PrizePitch - 10 : TextWidth;
+            Prize[i].Object.LocalPosition = new((i - (shown.Length - 1) / 2f) * PrizePitch, 0, 0);
         }
         text_Label_Center.Style = shown.Length > 0 ? BelowPrize : Message;
         if (shown.Length > 0)

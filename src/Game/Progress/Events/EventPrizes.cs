@@ -10,7 +10,7 @@ public sealed class EventPrizes : Component
     const int Rows = 6;
     const float RowHeight = 88;
 
-    readonly List<(Sprite Card, Label Goal, RewardIconMgr Prize, SceneObject Reached)> rows = [];
+    readonly List<(Sprite Card, Label Goal, Sprite Icon, Label Prize, SceneObject Reached)> rows = [];
 
     public static EventPrizes Build(SceneObject parent, Func<UI_SystemFont, string> title)
     {
@@ -24,7 +24,8 @@ public sealed class EventPrizes : Component
             var card = window.Card($"Prize_{i}", (0, (Rows - 1) / 2f * RowHeight - 26 - i * RowHeight), 410, RowHeight - 8);
             card.Object.Icon("Sign", "icon/star", (-166, 0), 40);
             prizes.rows.Add((card, card.Object.Label("labFinishCount", "", (-116, 0), TextStyles.Value, 70),
-                RewardIconMgr.Build(card.Object, "Reward", (10, 2), 62), card.Object.Icon("goGetGrp", "icon/stamp", (146, 0), 66).Object));
+                card.Object.Icon("Icon", "icon_900", (-52, 0), 52),
+                card.Object.Label("Reward", "", (-16, 0), TextStyles.Body with { Size = 20 }, 130, RowHeight - 20, TextAlign.Left), card.Object.Icon("goGetGrp", "icon/stamp", (146, 0), 66).Object));
         }
         window.SetActive(false);
         return prizes;
@@ -41,7 +42,8 @@ public sealed class EventPrizes : Component
             var isReached = finished >= prizes[i].finishCount;
             rows[i].Card.Name = !isReached && (i == 0 || finished >= prizes[i - 1].finishCount) ? "card/selected" : "card";
             rows[i].Goal.Text = GlobalData.Amount(prizes[i].finishCount);
-            rows[i].Prize.SetIcon(prizes[i].rewardID, prizes[i].rewardCount);
+            rows[i].Icon.Name = RewardIconMgr.NameOf(prizes[i].rewardID);
+            rows[i].Prize.Text = PrizeNames.Of(prizes[i].rewardID, prizes[i].rewardCount);
             rows[i].Reached.SetActive(isReached);
         }
         Object.SetActive(true);
