@@ -21,7 +21,14 @@ public sealed class SellAquaFishPopup : Component, IBackKey
         return window;
     }
 
-    public void OpenPopup(int price, int price_gem) => (labPrice.Text, labPriceGem.Text) = (GlobalData.Amount(price), GlobalData.Amount(price_gem));
+    /// <summary>Few fish are sold for bucks.</summary>
+    public void OpenPopup(int price, int price_gem)
+    {
+        (labPrice.Text, labPriceGem.Text) = (GlobalData.Amount(price), GlobalData.Amount(price_gem));
+        labPriceGem.Object.Parent!.SetActive(price_gem > 0);
+        if (price_gem == 0)
+            labPrice.Object.Parent!.LocalPosition = new(0, -14, 0);
+    }
 
     public void OnClickBtn(SceneObject button)
     {
