@@ -14,7 +14,7 @@ static class PackageContents
         {
             var (x, y) = (at.X + (i % 2 - 1) * column, at.Y - i / 2 * pitch);
             parent.Icon($"Thing_{i}", RewardIconMgr.NameOf(things[i].Id), (x + pitch * 0.45f, y), pitch * 0.95f);
-            parent.Label($"Name_{i}", PrizeNames.Of(things[i].Id, things[i].Count), (x + pitch, y), TextStyles.Body with { Size = pitch * 0.42f }, column - pitch - 6, pitch, TextAlign.Left);
+            parent.Label($"Name_{i}", PrizeNames.Of(things[i].Id, things[i].Count), (x + pitch, y), TextStyles.Body with { Size = pitch * 0.38f }, column - pitch - 6, pitch, TextAlign.Left);
         }
     }
 }
