@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -122,8 +123,8 @@ public sealed partial class VeskUI_Control
 
     void OpenDailyAlbum()
     {
-        if (mainQuest_Mamanger.lastQuestID <= DailyAlbumQuest)
-            popup_control.ShowGeneralPopup(PopupType.OK, m_UI_SystemFont.GetLocalString(22).Replace("#", "25"));
+        if (mainQuest_Mamanger.lastQuestID < RoadRules.OpensDailyCard)
+            popup_control.ShowGeneralPopup(PopupType.OK, m_UI_SystemFont.GetLocalString(22).Replace("#", $"{RoadRules.StageOf(RoadRules.OpensDailyCard)}"));
         else
             DailyAlbum.Instance?.CheckDailyAlbum(-1, 0);
     }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -7,7 +8,6 @@ namespace Ostrelle.Game;
 public sealed partial class VeskUI_Control
 {
     const int GachaAlarm = 1, TournamentAlarm = 2;
-    const int FirstTournamentQuest = 1010;
 
     public SceneObject PlayerInfoPoint = null!;
     public SceneObject? TempPlayerInfo_frefab2;
@@ -38,7 +38,7 @@ public sealed partial class VeskUI_Control
     /// <summary>Reminds of the next tournament, unless that is at night.</summary>
     public void SetTournamentAlram()
     {
-        var delay = Platform.Preferences.GetInt("ARSTATE", 1) == 0 || mainQuest_Mamanger.lastQuestID < FirstTournamentQuest
+        var delay = Platform.Preferences.GetInt("ARSTATE", 1) == 0 || mainQuest_Mamanger.lastQuestID < RoadRules.OpensContests
             ? null
             : TournamentDelay(ServerClock.LocalNow.TimeOfDay, mTournamentDataMgr.tTimeList);
         if (delay is { } seconds)

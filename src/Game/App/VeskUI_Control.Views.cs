@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -8,7 +9,6 @@ public sealed partial class VeskUI_Control
     public const int RootUpperBar = 0, RootHook = 1, RootGauges = 2, RootWithUpperBar = 4, RootSelectMap = 7, RootPrepare = 8,
         RootPlayerInfo = 9, RootFishAlbum = 10, RootSpare = 11, RootResult = 12, RootTournament = 13;
 
-    const int DailyAlbumQuest = 1024;
     const float LeavingTime = 0.2f;
 
     public SceneObject?[] Root_grp = new SceneObject?[14];
@@ -102,14 +102,14 @@ public sealed partial class VeskUI_Control
             Root_RivalBattle_Pause_Btn.SetActive(kind == 2 && !isNormal);
             ShowFreeBucks();
             if (isNormal)
-                ShowBattleSideMenu(!m_bIsBattleQuest && mainQuest_Mamanger.lastQuestID > DailyAlbumQuest);
+                ShowBattleSideMenu(!m_bIsBattleQuest && mainQuest_Mamanger.lastQuestID >= RoadRules.OpensDailyCard);
         }
         ReddotManager.Instance?.SetInvenRedDot();
     }
 
     /// <summary>Not before the first stages, and no more often than the server pays for.</summary>
     public void ShowFreeBucks() =>
-        SubMenuFreeBucksBtn.SetActive(mainQuest_Mamanger.lastQuestID >= FirstTournamentQuest && AdManager.Instance?.GetIsReady(false) == true);
+        SubMenuFreeBucksBtn.SetActive(mainQuest_Mamanger.lastQuestID >= RoadRules.OpensContests && AdManager.Instance?.GetIsReady(false) == true);
 
     public void SetMissionButton()
     {

@@ -9,7 +9,11 @@ public sealed partial class QuestResult : Component
     const int SingleClear = 3;
 
     /// <summary>The first clear of these stages opens something new. The texts are their names.</summary>
-    static readonly Dictionary<int, int> NewContent = new() { [1003] = 23, [1010] = 24, [1020] = 25, [1025] = 27, [1040] = 26 };
+    static readonly Dictionary<int, int> NewContent = new()
+    {
+        [RoadRules.OpensFreeFishing] = 23, [RoadRules.OpensContests] = 24, [RoadRules.OpensLeague] = 25, [RoadRules.OpensDailyCard] = 27,
+        [RoadRules.OpensTimeAttack] = 26,
+    };
 
     public SceneObject Root { get; set; } = null!;
     public Label labQuestNumber { get; set; } = null!;

@@ -17,6 +17,9 @@ public static class RoadRules
     /// <summary>The stage that opens each water, from the first on.</summary>
     public static readonly int[] OpeningStages = [0, 1009, 1026, 1052, 1074, 1106, 1136, 1153, 1181, 1197, 1232, 1246, 1259, 1272, 1284, 1304, 1411, 1430];
 
+    /// <summary>The stages that open a way to play or a present, each when it is cleared.</summary>
+    public const int OpensFreeFishing = 1003, OpensContests = 1010, OpensLeague = 1020, OpensDailyCard = 1025, OpensTimeAttack = 1040;
+
     /// <summary>What it costs to open a water before the road does.</summary>
     public static int BucksToOpen(int map) => 50 * (map - FirstMap);
 

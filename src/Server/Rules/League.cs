@@ -6,7 +6,6 @@ namespace Ostrelle.Server;
 public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatchUp
 {
     public const int GroupSize = 20;
-    const int FirstStage = 1020;
     const int PointsForGrade = 5;
     /// <summary>The others are on the water as the day begins, so who hasn't fished yet comes after them.</summary>
     const int FirstPoints = 1;
@@ -28,7 +27,7 @@ public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatch
     /// <summary>Drawn once, since every catch asks for the player's place.</summary>
     readonly Dictionary<long, SimulatedPlayer[]> groups = [];
 
-    public bool IsOpen(Account account) => road.LastCleared(account) >= FirstStage;
+    public bool IsOpen(Account account) => road.LastCleared(account) >= RoadRules.OpensLeague;
 
     /// <summary>The groups are numbered with their leagues; 0 is for those who take no part.</summary>
     public int GroupOf(Account account) => IsOpen(account) ? account.League.Grade + 1 : 0;

@@ -8,7 +8,7 @@ public sealed partial class DailyAlbum : Component, IBackKey
 {
     public const int AskedByGame = -2;
     const int AskedByPlayer = -1;
-    const int NoCardToday = 2, LastStageWithout = 1024;
+    const int NoCardToday = 2;
     const int GotchaPoints = 11;
 
     DailyAlbumData card = new();
@@ -27,7 +27,7 @@ public sealed partial class DailyAlbum : Component, IBackKey
     public bool IsActive => waitPacket || DailyAlbumPanel.ActiveSelf;
 
     static GlobalData Species => GlobalData.Instance();
-    static bool IsOpen => Hub.mainQuest_Mamanger.lastQuestID > LastStageWithout;
+    static bool IsOpen => Hub.mainQuest_Mamanger.lastQuestID >= RoadRules.OpensDailyCard;
 
     public override void Created() => isCheckDailyAlbum = false;
 

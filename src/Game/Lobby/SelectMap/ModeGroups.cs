@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -8,11 +9,11 @@ public class ModeLock
     public SceneObject goLock { get; init; } = null!;
     public Label labLock { get; init; } = null!;
 
-    public void Show(bool isLocked, int stage)
+    public void Show(bool isLocked, int quest)
     {
         goLock.SetActive(isLocked);
         if (isLocked)
-            labLock.Text = Texts.GetLocalString(0).Replace("#", $"{stage}");
+            labLock.Text = Texts.GetLocalString(0).Replace("#", $"{RoadRules.StageOf(quest)}");
     }
 }
 

@@ -1,13 +1,11 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 // The mode buttons: locked until a stage of the road is cleared, then with the player's place and the time that is left.
 public sealed partial class SelectMapPanel
 {
-    const int FreeFishingStage = 3, ContestStage = 10, RivalStage = 20, TimeAttackStage = 40;
-    const int BeforeFirstQuest = 1000;
-
     bool m_bContestTimer;
     bool m_bTimeAttackTimer;
     long m_lTimeAttackEndtime;
@@ -24,7 +22,7 @@ public sealed partial class SelectMapPanel
 
     static TournamentDataMgr Contests => Hub.mTournamentDataMgr;
 
-    static bool IsLocked(int stage) => Hub.mainQuest_Mamanger.lastQuestID < BeforeFirstQuest + stage;
+    static bool IsLocked(int quest) => Hub.mainQuest_Mamanger.lastQuestID < quest;
 
     public void RefreshModes()
     {
@@ -35,17 +33,17 @@ public sealed partial class SelectMapPanel
 
     public void CheckMenuLock()
     {
-        freeFisningGrp.Show(IsLocked(FreeFishingStage), FreeFishingStage);
-        timeAttackGrp.Show(IsLocked(TimeAttackStage), TimeAttackStage);
-        rivalGrp.Show(IsLocked(RivalStage), RivalStage);
-        if (IsLocked(RivalStage))
+        freeFisningGrp.Show(IsLocked(RoadRules.OpensFreeFishing), RoadRules.OpensFreeFishing);
+        timeAttackGrp.Show(IsLocked(RoadRules.OpensTimeAttack), RoadRules.OpensTimeAttack);
+        rivalGrp.Show(IsLocked(RoadRules.OpensLeague), RoadRules.OpensLeague);
+        if (IsLocked(RoadRules.OpensLeague))
             ShowRivalParts(null);
     }
 
     public void SetContestMenu()
     {
-        var isLocked = IsLocked(ContestStage);
-        contestGrp.Show(isLocked, ContestStage);
+        var isLocked = IsLocked(RoadRules.OpensContests);
+        contestGrp.Show(isLocked, RoadRules.OpensContests);
         contestGrp.goContest_MenuOpen.SetActive(!isLocked);
         m_bContestTimer = !isLocked && Contests.mStatus != TOURNAMENT_STATUS.Ready;
         if (isLocked)
@@ -64,8 +62,8 @@ public sealed partial class SelectMapPanel
 
     public void SetRivalGrp(RivalState rivalState, int rivalRank, int myLeagueGrade)
     {
-        rivalGrp.Show(IsLocked(RivalStage), RivalStage);
-        if (IsLocked(RivalStage))
+        rivalGrp.Show(IsLocked(RoadRules.OpensLeague), RoadRules.OpensLeague);
+        if (IsLocked(RoadRules.OpensLeague))
         {
             ShowRivalParts(null);
             return;
@@ -93,8 +91,8 @@ public sealed partial class SelectMapPanel
 
     public void SetTimeAttack(int myRank, long endTime)
     {
-        timeAttackGrp.Show(IsLocked(TimeAttackStage), TimeAttackStage);
-        if (IsLocked(TimeAttackStage))
+        timeAttackGrp.Show(IsLocked(RoadRules.OpensTimeAttack), RoadRules.OpensTimeAttack);
+        if (IsLocked(RoadRules.OpensTimeAttack))
             return;
         (m_iTimeAttackMyRanking, m_lTimeAttackEndtime, m_bTimeAttackTimer) = (myRank, endTime, true);
         ChageLangTimeAttack();
