@@ -1,7 +1,8 @@
 using Ostrelle.Engine;
+using Ostrelle.Game;
 using Xunit;
 
-namespace Ostrelle.Game.Tests;
+namespace Ostrelle.Tests;
 
 /// <summary>The tables and texts that the game ships are complete and agree with each other.</summary>
 public class DataTest
@@ -18,7 +19,8 @@ public class DataTest
     [Theory]
     [InlineData("ItemData/Rod", "\"ROD_101\", 300, 100]", "\"ROD_101\"]", "ItemData/Rod.json, 101: needs 12 values")]
     [InlineData("ItemData/Line", "\"202\": [2,", "\"202\": [1,", "ItemData/Line.json, 201 and 202: share the index 1")]
-    [InlineData("ItemData/Fish", "\"FS_007\"", "\"FS_7\"", "ItemData/Fish.json, 7: has the unknown model FS_7")]
+    [InlineData("ItemData/Fish", "\"FS_007\"", "\"FS_7\"", "ItemData/Fish.json, 7: has the model FS_7, and its own is FS_007")]
+    [InlineData("Art/FishModels", "\"7\": {", "\"999\": {", "Art/FishModels.json, Fish.7: is missing, so this fish would have no look")]
     [InlineData("ItemData/Fish", ", 101, 0]", ", 102, 0]", "ItemData/Fish.json: has no ordinary fish for map 101, so nothing would bite there")]
     [InlineData("Server/MainQuest", "1002, \"mapNum\": 101", "1002, \"mapNum\": 102", "Server/MainQuest.json, 1002: lies on another water than the land around it, which RoadLand tells")]
     [InlineData("Server/AlbumQuest", "{\"fId\": 7,", "{\"fId\": 999,", "Server/AlbumQuest.json, 7: is missing, so the album would keep this fish dark")]
@@ -26,7 +28,7 @@ public class DataTest
     [InlineData("Popup/En", "for # coins", "for coins", "Popup/En.json, 10: lacks #, which the game fills in")]
     [InlineData("Popup/Fr", "\"5\":", "\"05\":", "Popup/Fr.json, 5: is missing")]
     [InlineData("RodName/Ja", "葦の子", " ", "RodName/Ja.json, 101[0]: is empty")]
-    [InlineData("FishName/De", "Karausche", "Giebel", "MainQuest/Desc/De.json, 1205: doesn't name the fish, Giebel")]
+    [InlineData("FishName/De", "Karausche", "Giebel", "MainQuest/Desc/De.json, 1205: doesn't name the fish, Giebel; delete it in every language, and ./drive 'stagetexts assets/Data' writes it anew")]
     public void FaultsAreNamedByFileAndEntry(string file, string text, string broken, string problem)
     {
         var copy = Directory.CreateTempSubdirectory("ostrelle").FullName;

@@ -72,6 +72,8 @@ public sealed partial class DataLint
         const string table = "ItemData/Fish";
         var fish = Members(table).ToList();
         var inAlbum = Rows("Server/AlbumQuest").Select(quest => quest.GetProperty("fId").GetInt32()).ToHashSet();
+        var looks = Members("Art/FishModels").Where(static part => part.Name == "Fish").SelectMany(static part => part.Value.EnumerateObject())
+            .Select(static look => look.Name).ToHashSet();
         Require(fish.Count <= MostSpecies, table, "", $"holds more than {MostSpecies} species");
         foreach (var id in new[] { "1", "32", "42" })
             Require(Has(table, id), table, id, "is missing; the golden fish and the time attack need it");
@@ -82,7 +84,8 @@ public sealed partial class DataLint
             Require(row.Value[0].GetInt32() >= 1 && row.Value[0].GetInt32() <= fish.Count, table, row.Name, "has an index outside 1 to the number of fish");
             Require(row.Value[1].GetInt32() is >= 0 and <= 6, table, row.Name, "has no grade from 0 to 6");
             Require(row.Value[5].GetSingle() > 0, table, row.Name, "weighs nothing");
-            Require(row.Value[11].GetString() == $"FS_{id:D3}", table, row.Name, $"has the unknown model {row.Value[11]}");
+            Require(row.Value[11].GetString() == $"FS_{id:D3}", table, row.Name, $"has the model {row.Value[11]}, and its own is FS_{id:D3}");
+            Require(looks.Contains(row.Name), "Art/FishModels", $"Fish.{row.Name}", "is missing, so this fish would have no look");
             Require(Has("FishName/En", row.Name), "FishName/En", row.Name, "is missing");
             Require(inAlbum.Contains(id), "Server/AlbumQuest", row.Name, "is missing, so the album would keep this fish dark");
         }
@@ -151,7 +154,7 @@ public sealed partial class DataLint
     void CheckStageText(string texts, string id, string fish, bool needsCount)
     {
         var text = Find(texts, id) ?? "";
-        Require(text.Contains(fish), texts, id, $"doesn't name the fish, {fish}");
+        Require(text.Contains(fish), texts, id, $"doesn't name the fish, {fish}; delete it in every language, and ./drive 'stagetexts assets/Data' writes it anew");
         Require(!needsCount || text.Contains("##"), texts, id, "lacks ##, the number of fish");
     }
 
