@@ -3,10 +3,19 @@ using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
-/// <summary>The menu that folds out of the options button: options, the day's presents, the news.</summary>
+/// <summary>The lobby's menu "More", which folds out of its button: news, the day's presents, options.</summary>
 public sealed class EtcButton2 : Component, IBackKey
 {
     const int AndroidGames = 2, PhoneGames = 3;
+
+    /// <summary>From left to right. What a button does, <see cref="OnClickEtc"/> tells; the last one is for who is signed in to a games service.</summary>
+    static readonly (string Button, string Icon, Func<UI_SystemFont, string> Text)[] Icons =
+    [
+        ("150_Event_btn", "news", static texts => texts.GetLobby(6)),
+        ("149_Attend_btn", "stamp", static texts => texts.GetRoadAdd(3)),
+        ("147_Option_btn", "settings", static texts => texts.GetPopup_Setting(0)),
+        ("197_gc_btn", "trophy_gold", static texts => texts.GetPopup_Setting(10)),
+    ];
 
     /// <summary>Behind the open menu; a press there closes it.</summary>
     public SceneObject goMask { get; set; } = null!;
@@ -80,18 +89,12 @@ public sealed class EtcButton2 : Component, IBackKey
 
     SceneObject BuildRow(SceneObject root, string name, bool withGames)
     {
-        var count = withGames ? 4 : 3;
+        var count = withGames ? Icons.Length : Icons.Length - 1;
         var row = root.Group(name, (-40 - count * 40, 0));
         row.OpensWithBounce();
         row.Sprite("Glass", "glass", default, count * 80 + 8, 86);
-        Icon(0, "150_Event_btn", "news", static texts => texts.GetLobby(6));
-        Icon(1, "149_Attend_btn", "stamp", static texts => texts.GetRoadAdd(3));
-        Icon(2, "147_Option_btn", "settings", static texts => texts.GetPopup_Setting(0));
-        if (withGames)
-            Icon(3, "197_gc_btn", "trophy_gold", static texts => texts.GetPopup_Setting(10));
+        for (var i = 0; i < count; i++)
+            row.SideIcon(Icons[i].Button, Icons[i].Icon, ((i - (count - 1) / 2f) * 80, 0), Icons[i].Text, OnClickEtc);
         return row;
-
-        void Icon(int place, string button, string icon, Func<UI_SystemFont, string> text) =>
-            row.SideIcon(button, icon, ((place - (count - 1) / 2f) * 80, 0), text, OnClickEtc);
     }
 }
