@@ -40,6 +40,7 @@ public sealed partial class Popup_Reward : Component
         Icon.Object.LocalScale = new(1);
         Object.SetActive(true);
     }
+
     /// <summary>The window stays until the reward has flown to its counter. Meanwhile it says that the press was heard.</summary>
     public void ShowCollected()
     {

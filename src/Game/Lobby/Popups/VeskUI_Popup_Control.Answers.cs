@@ -13,7 +13,7 @@ public sealed partial class VeskUI_Popup_Control
     /// <summary>The player went to the store because there was too little.</summary>
     public bool bLack_Bucks, bLack_Coins;
 
-    /// <summary>A step for the fishing round: 3 to look for lures and so on.</summary>
+    /// <summary>Which answer about the line or the lure was given last. It is only told: the round goes on without asking.</summary>
     public int m_iPopupState;
 
     /// <summary>The guide's step of selling fish; 2 once the player goes back for it.</summary>

@@ -5,7 +5,7 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
-// Popups that are made when they are needed and end when they are closed. There is never a second one of a kind.
+// Popups that are made when they are needed and end when they are closed. There is never a second one of a kind. A new one gets its line at the end.
 public sealed partial class VeskUI_Popup_Control
 {
     const string Folder = "Assets/AB_Prefab/Popup2/";
@@ -34,6 +34,9 @@ public sealed partial class VeskUI_Popup_Control
 
     T Open<T>(string name, SceneObject? parent = null) where T : Component =>
         AssetBundleMgr.LoadABPrefab(Folder, name, parent ?? Hub.UI_Root_prefab_Popup).Get<T>()!;
+
+    /// <summary>Nothing when it is open already.</summary>
+    T? OpenOnce<T>(string name) where T : Component => Living<T>.One is null ? Open<T>(name) : null;
 
     // ---- the paused round
 

@@ -43,6 +43,7 @@ public sealed class SelectMapControl : UIControl
     }
 
     public override void StartUI() => selectMapUI.StartUI();
+    public override void EndUI() => selectMapUI.EndUI();
 
     /// <summary>It was midnight: a new present, as soon as nothing else is open.</summary>
     public void BeginDay()
@@ -50,8 +51,6 @@ public sealed class SelectMapControl : UIControl
         if (Hub.CheckDailyFlow is DayDone or PresentShown)
             Hub.CheckDailyFlow = Ask;
     }
-
-    public override void EndUI() => selectMapUI.EndUI();
 
     public override void Update()
     {

@@ -25,6 +25,4 @@ public sealed partial class VeskUI_Popup_Control
 {
     public void ShowTournamentRanking() => OpenOnce<TournamentRankingPopup>("TournamentRanking")?.ShowPopup();
     public void ShowTournamentReward() => OpenOnce<TournamentPrizePopup>("TournamentPrize")?.ShowPopup();
-
-    T? OpenOnce<T>(string name) where T : Component => Living<T>.One is null ? Open<T>(name) : null;
 }
