@@ -138,13 +138,14 @@ public sealed class CollectionTests : IDisposable
     [Fact]
     public void Bucks_buy_a_card_with_other_fish_and_ten_minutes_do_so_too()
     {
+        var left = client.Balance().gem - DailyCardRules.RenewalBucks;
         client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 1, fid2 = 2, fid3 = 3 });
         client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 4, fid2 = 5, fid3 = 6 });
-        Assert.Equal(44, client.Balance().gem);
+        Assert.Equal(left, client.Balance().gem);
         Assert.Equal(4, client.Ask<Result_6022>(6022, new Json_6022 { fid = -1 }).data.album_list[0].f_id1);
         server.Clock.Pass(TimeSpan.FromMinutes(10) + TimeSpan.FromSeconds(1));
         client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 1, fid2 = 2, fid3 = 3 });
-        Assert.Equal(44, client.Balance().gem);
+        Assert.Equal(left, client.Balance().gem);
     }
 
     [Fact]
