@@ -21,6 +21,8 @@ public sealed class MixTest : FishingTest
         var water = Listen(30);
 
         Hook(fish: 5, grade: 1);
+        // the fights of other tests have moved it on, and its parts aren't equally loud
+        BattleUI.Instance!.BGM_Battle.Play(from: 0);
         Listen(4);
         var calm = Reel(seconds: 12, from: 0.3f, to: 0.6f);
         var tight = Reel(seconds: 12, from: 0.85f, to: 0.95f);
