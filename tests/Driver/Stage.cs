@@ -113,9 +113,14 @@ sealed partial class Stage : IDisposable
     /// <summary>The present frame, with all that loading screens would have prepared.</summary>
     public void Draw()
     {
-        _ = Window;
+        Complete(); // what came after the postcards would still be fading in
         TakePostcards([.. UiTree.Shown.OfType<Sprite>().Select(static sprite => WaterPicture().Match(sprite.Name)).Where(static name => name.Success)
             .Select(static name => int.Parse(name.Groups[1].Value, CultureInfo.InvariantCulture)).Distinct()]);
+        Complete();
+    }
+
+    void Complete()
+    {
         do
             Frame.Draw(Window);
         while (Frame.IsIncomplete(Window));
