@@ -40,6 +40,10 @@ public sealed partial class VeskFacebook_Json
         Player.SetEnergyAlarm();
     }
 
-    static void ApplyMembership(Reply reply) =>
+    static void ApplyMembership(Reply reply)
+    {
+        Player.VipRemainDays = reply.Data.Int("remainDay");
         Hub.MemberShipGrp.SetVip(reply.Data.Int("isMember") == 1, reply.Data.Long("memberEndTime"), reply.Data.Long("memberFreeEndTime"));
+        MembershipPopup.Instance?.ChangePopupAfterBuy();
+    }
 }

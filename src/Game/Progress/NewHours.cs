@@ -34,6 +34,7 @@ public sealed class NewHours : Component
     static void BeginDay()
     {
         Server.CheckChangeInfo();
+        Server.SetSyncMembership();
         DailyAlbum.Instance?.CheckDailyAlbum(DailyAlbum.AskedByGame, 0);
         Hub.selectMapControl_old.Alive()?.BeginDay();
         foreach (var window in Scenes.FindAllByType<Component>().OfType<IDayWindow>())

@@ -114,7 +114,7 @@ public sealed class Result_6014 : Result_JsonBase
 
     public sealed class Result_6014_Data
     {
-        public int isMember;
+        public int isMember, remainDay;
         public long memberEndTime, memberFreeEndTime;
     }
 }

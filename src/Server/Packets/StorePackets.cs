@@ -77,7 +77,11 @@ public sealed class StorePackets(GameTables tables, HarbourClub club, GameClock 
 
     Result_6014 ShowMembership(Account account) => new()
     {
-        data = { isMember = account.Membership.IsOn(clock.Now) ? 1 : 0, memberEndTime = account.Membership.End, memberFreeEndTime = account.Membership.FreeEnd },
+        data =
+        {
+            isMember = account.Membership.IsOn(clock.Now) ? 1 : 0, remainDay = account.Membership.DaysLeft(clock.Now),
+            memberEndTime = account.Membership.End, memberFreeEndTime = account.Membership.FreeEnd,
+        },
     };
 
     BucksShopData Find(int tab, int product) =>

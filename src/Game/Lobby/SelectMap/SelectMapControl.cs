@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 /// </summary>
 public sealed class SelectMapControl : UIControl
 {
-    const int Ask = 0, Asked = 1, Answered = 2, PresentShown = 3, DayDone = 100;
+    public const int Ask = 0, Asked = 1, Answered = 2, PresentShown = 3, DayDone = 100;
     const int OfferPercent = 10;
 
     /// <summary>The lobby has opened and is at rest.</summary>

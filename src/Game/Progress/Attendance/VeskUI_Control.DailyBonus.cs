@@ -16,6 +16,8 @@ public sealed partial class VeskUI_Control
     public void DestoryDailyBonusEvent()
     {
         Objects.Destroy(Living<DailyBonusEvent>.One?.Object);
-        CheckDailyFlow = 100;
+        // left open over midnight, it has the next one waiting behind it
+        if (CheckDailyFlow == SelectMapControl.PresentShown)
+            CheckDailyFlow = SelectMapControl.DayDone;
     }
 }

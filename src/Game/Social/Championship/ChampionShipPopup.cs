@@ -4,7 +4,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Game;
 
 /// <summary>The weekly championship: this week's table, the last one, and the hall of fame.</summary>
-public sealed partial class ChampionShipPopup : Component, IBackKey
+public sealed partial class ChampionShipPopup : Component, IBackKey, IDayWindow
 {
     const int ThisWeek = 1, LastWeek = 2;
 
@@ -58,10 +58,16 @@ public sealed partial class ChampionShipPopup : Component, IBackKey
             list[i].ranking = i > 0 && list[i].score == list[i - 1].score ? list[i - 1].ranking : i + 1;
     }
 
+    public void BeginDay() => Load((Champs_Type)Tabs.Selected);
+
     void ChooseTab(Champs_Type tab)
     {
-        if ((int)tab == Tabs.Selected)
-            return;
+        if ((int)tab != Tabs.Selected)
+            Load(tab);
+    }
+
+    void Load(Champs_Type tab)
+    {
         if (tab == Champs_Type.Hof)
             Ask(7302, new GameJsonDataHeader(), ShowHall);
         else

@@ -5,7 +5,7 @@ using Person = Ostrelle.Protocol.Result_3002.Result_3002_Data;
 namespace Ostrelle.Game;
 
 /// <summary>The window of friends: gifts, duels and visits on one page, finding new ones on the other.</summary>
-public sealed partial class Friend_Panel : Component
+public sealed partial class Friend_Panel : Component, IDayWindow
 {
     const int GameFriendTab = 0, AddFriendTab = 1;
 
@@ -33,6 +33,13 @@ public sealed partial class Friend_Panel : Component
         friendDraggablePanel.RemoveAll();
         (friends, recommended, requests) = ([], [], []);
         return true;
+    }
+
+    /// <summary>Each friend can have a gift and a duel again.</summary>
+    public void BeginDay()
+    {
+        if (mainWindow.ActiveSelf && Tabs.Selected == GameFriendTab)
+            OpenGameFriendTab();
     }
 
     public bool IsGameFriend(int userIndex) => friends.Exists(friend => friend.userIndex == userIndex);

@@ -217,13 +217,9 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
         if (timeAttackRankingData.endTime == 0 || Server.IsAsked)
             return;
         SetRemainTime();
-        if (ServerClock.UtcNowMilliseconds < timeAttackRankingData.endTime)
-            return;
-        goGoBtn.IsDisabled = true;
-        if ((m_fReLoadTime += GameTime.RealDelta) < ReloadAfter)
-            return;
-        goGoBtn.IsDisabled = false;
-        Load();
+        goGoBtn.IsDisabled = ServerClock.UtcNowMilliseconds >= timeAttackRankingData.endTime;
+        if (goGoBtn.IsDisabled && (m_fReLoadTime += GameTime.RealDelta) >= ReloadAfter)
+            Load();
     }
 
     void SetRemainTime()
