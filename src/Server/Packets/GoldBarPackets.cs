@@ -22,10 +22,10 @@ public sealed class GoldBarPackets(GameTables tables, Rewards rewards, Pictures 
             account.GoldBars.Bars += BarsForFish;
     }
 
-    /// <summary>Prizes that were reached are sent.</summary>
+    /// <summary>Prizes that were reached are sent, to those who have seen the event. Bars were once counted for everybody.</summary>
     public void EndWeek(Account account)
     {
-        while (TakePrize(account) is not null)
+        while (account.GoldBars.IsKnown && TakePrize(account) is not null)
         {
         }
         account.GoldBars = new();
