@@ -47,7 +47,7 @@ public sealed class GotchaListItem : Component
         var level = Texts.GetFishTank(1);
         Level.Text = gear.IsOwned ? $"{level} {gear.upgradeLevel + 1} / {gear.maxLevel}" : $"{level} 1 - {gear.maxLevel}";
         Strength.Icon.Name = gear is RodData ? "icon/flame" : "icon/shield";
-        Strength.Text = $"{now} - {best}";
+        Strength.Text = now == best ? $"{now}" : $"{now} - {best}";
         Owned.SetActive(gear.IsOwned);
     }
 }
