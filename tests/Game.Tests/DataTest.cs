@@ -27,6 +27,7 @@ public class DataTest
     [InlineData("UI_SystemFont/En", "\"IconName_9\"", "\"IconName_8\"", "UI_SystemFont/En.json, IconName_9: is missing")]
     [InlineData("Popup/En", "for # coins", "for coins", "Popup/En.json, 10: lacks #, which the game fills in")]
     [InlineData("Popup/Fr", "\"5\":", "\"05\":", "Popup/Fr.json, 5: is missing")]
+    [InlineData("Tip/Fr", "{ContestStage}", "{ContestStep}", "Tip/Fr.json, Normal[23]: names a number that no rule has")]
     [InlineData("RodName/Ja", "葦の子", " ", "RodName/Ja.json, 101[0]: is empty")]
     [InlineData("FishName/De", "Karausche", "Giebel", "MainQuest/Desc/De.json, 1205: doesn't name the fish, Giebel; delete it in every language, and ./drive 'stagetexts assets/Data' writes it anew")]
     public void FaultsAreNamedByFileAndEntry(string file, string text, string broken, string problem)

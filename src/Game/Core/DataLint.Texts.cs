@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.Json;
 using System.Text.RegularExpressions;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -98,6 +99,27 @@ public sealed partial class DataLint
             + " 130 {0} 130 {1} 130 {2} 135 # 139 #",
     };
 
+    /// <summary>
+    /// Numbers that texts say in words, and the rules that they speak of. Where the two differ, the text wants to be written anew, in every language.
+    /// </summary>
+    static readonly (string File, string Entry, int Said, int Rule)[] Spoken =
+    [
+        ("UI_SystemFont/En", "DailyAlbum.1", 10, DailyCardRules.MinutesToFree),
+        ("UI_SystemFont/En", "RivalLeague.4", 6, LeagueRules.Movers),
+        ("UI_SystemFont/En", "TimeAttack.1", 5, RunRules.TimeAttackFish), ("UI_SystemFont/En", "TimeAttack.1", 5, RunRules.Minutes),
+        ("UI_SystemFont/En", "Road.40", 5, RunRules.Minutes),
+        ("UI_SystemFont/En", "RivalMarble.13", 3, EventRules.FishForTurn), ("UI_SystemFont/En", "RivalMarble.13", 6, EventRules.TurnsADay),
+        ("UI_SystemFont/En", "Champ.2", 10, LeagueRules.ChampionPrizes),
+        ("UI_SystemFont/En", "RareFishInfo", 20, 100 / FishChoice.RarePercent),
+        ("ConsumableInfo/En", "409", 50, FishChoice.ScentPercent), ("Tip/En", "Text[7]", 50, FishChoice.ScentPercent),
+        ("Tip/En", "Normal[3]", 3, EnergyRules.MinutesForOne), ("Tip/En", "Normal[14]", 2, LevelRules.MoreEnergy),
+        ("Tip/En", "Normal[4]", 1, FishRules.FirstCatchBucks), ("Tip/En", "Normal[5]", 10, FishRules.RecordShells),
+        ("Tip/En", "Normal[10]", 2, FishRules.PearlBucks),
+        ("Tip/En", "Normal[26]", 60, (int)DailyCardRules.Life.TotalMinutes),
+        ("Tip/En", "Normal[27]", 5, RunRules.TimeAttackFish), ("Tip/En", "Normal[27]", 5, RunRules.Minutes),
+        ("Tip/En", "Normal[33]", 1, EnergyRules.DayCast), ("Tip/En", "Normal[33]", 2, EnergyRules.NightCast),
+    ];
+
     void CheckTexts()
     {
         const string screens = "UI_SystemFont/En";
@@ -112,6 +134,8 @@ public sealed partial class DataLint
         foreach (var (file, pairs) in Blanks)
             foreach (var pair in pairs.Split(' ').Chunk(2))
                 Require(Find(file, pair[0])?.Contains(pair[1]) == true, file, pair[0], $"lacks {pair[1]}, which the game fills in");
+        foreach (var (file, entry, said, rule) in Spoken)
+            Require(said == rule, file, entry, $"says {said}, and the rule is {rule} now");
         foreach (var file in files.Keys.Where(static name => name.EndsWith("/En", StringComparison.Ordinal)).ToList())
             foreach (var language in Languages)
                 CheckTranslation(file[..^2] + language, file);
@@ -158,7 +182,10 @@ public sealed partial class DataLint
         else if (float.TryParse(english, CultureInfo.InvariantCulture, out _))
             Require(own == english, file, place, $"must be {english}");
         else
+        {
             Require(BlanksOf(own).SequenceEqual(BlanksOf(english)), file, place, "has other blanks than the English text");
+            Require(RuleNumbers.KnowsAll(own), file, place, "names a number that no rule has");
+        }
     }
 
     static IEnumerable<string> BlanksOf(string text) => Blank().Matches(text).Select(match => match.Value).Order(StringComparer.Ordinal);

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -9,7 +10,7 @@ namespace Ostrelle.Game;
 /// </summary>
 public sealed partial class GlobalData : Component
 {
-    public const int ClientVersion = 103;
+    public const int ClientVersion = GameVersion.Number;
 
     // by language slot; the last three have no texts of their own
     public static readonly string[] langStrPath = ["Kr", "En", "Cs", "Ct", "Ja", "De", "Fr", "Es", "Pt", "En", "En", "En"];

@@ -57,7 +57,7 @@ public sealed partial class Player : Component
     public int MaxReelType { get; set; }
     public int TempUpgrade { get; set; }
     public int[] instantFishTankUp = [2, 4, 6, 8, 10, 12, 14, 16, 18, 20];
-    public int TempPowerUp { get; set; } = 20;
+    public int TempPowerUp = 20;
     public bool IsShowEquipMentPreView = true;
 
     // the fight

@@ -5,7 +5,7 @@ namespace Ostrelle.Game;
 
 /// <summary>
 /// The texts of one file in the current language. What a translation lacks comes in English; what nobody has written is empty,
-/// with one line in the log. "^n" in a file breaks the line.
+/// with one line in the log. "^n" in a file breaks the line, "{Name}" is a number of the rules.
 /// </summary>
 public sealed class TextTable
 {
@@ -47,7 +47,7 @@ public sealed class TextTable
         && position >= 0 && position < value.GetArrayLength() ? value[position].ToString() : null, position);
 
     public string[] List(string key) => Find(key) is { ValueKind: JsonValueKind.Array } list
-        ? [.. list.EnumerateArray().Select(value => value.ToString().Replace("^n", "\n"))]
+        ? [.. list.EnumerateArray().Select(value => Finished(value.ToString()))]
         : [];
 
     /// <summary>How many entries the fullest language has.</summary>
@@ -57,12 +57,14 @@ public sealed class TextTable
     {
         foreach (var language in (JsonElement?[])[own, english])
             if (Member(language, key) is { } value && read(value) is { } text)
-                return text.Replace("^n", "\n");
+                return Finished(text);
         var name = position < 0 ? $"{path}{key}" : $"{path}{key}[{position}]";
         if (Reported.Add(name))
             Log.Warning($"no text '{name}'");
         return "";
     }
+
+    static string Finished(string text) => RuleNumbers.Fill(text.Replace("^n", "\n"));
 
     JsonElement? Find(string key) => Member(own, key) ?? Member(english, key);
 

@@ -10,7 +10,8 @@ namespace Ostrelle.Game;
 public sealed class FishChoice
 {
     const int Grades = GameData.Grades, SpotBonus = 10;
-    const int TournamentPercent = 15, ScentPercent = 50;
+    const int TournamentPercent = 15, FindPercent = 7;
+    public const int RarePercent = 5, ScentPercent = 50;
     const int Can = 0, Pearl = 1, TreasureBox = 2;
 
     static GameData Fight => GameData.Instance;
@@ -89,10 +90,10 @@ public sealed class FishChoice
         {
             < 2 => ItemSelect(TreasureBox),
             < 4 => ItemSelect(Pearl),
-            < 7 => ItemSelect(Can),
-            < 12 => HookRare(rank),
+            < FindPercent => ItemSelect(Can),
+            < FindPercent + RarePercent => HookRare(rank),
             // half of as many again follow the scent
-            < 17 when Player.Instance.UseOnePeromon && W() < ScentPercent => HookRare(rank),
+            < FindPercent + 2 * RarePercent when Player.Instance.UseOnePeromon && W() < ScentPercent => HookRare(rank),
             _ => HookNormal(rank),
         };
     }

@@ -37,7 +37,7 @@ public sealed partial class VeskFacebook_Json
     /// <summary>Gives up a cast. In a fight the fish is lost; before the bite the server is told.</summary>
     public void FishingCancel()
     {
-        if (TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(2))
+        if (TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(LessonRules.Aquarium))
             lessons.CloseTutorial();
         if (Popups.pause_show_state != 0)
         {

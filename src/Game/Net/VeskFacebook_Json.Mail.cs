@@ -6,7 +6,6 @@ namespace Ostrelle.Game;
 public sealed partial class VeskFacebook_Json
 {
     const int FirstGear = 100, LastGear = 399;
-    const int FirstTicket = 1000, LastTicket = 1002;
 
     /// <summary>The day's present, prizes of events and packages: what these bring lies in the mailbox.</summary>
     static readonly HashSet<int> BringsMail = [3019, 3022, 3025, 3028, 4012, 8004];
@@ -94,7 +93,7 @@ public sealed partial class VeskFacebook_Json
     {
         if (reply.IsOk)
         {
-            if (type is >= FirstTicket and <= LastTicket)
+            if (PrizeIds.IsTicket(type))
             {
                 GotchaUI.GotchaByMail(type, reply.Read<Result_5015>().data);
                 return;

@@ -77,6 +77,7 @@ public sealed partial class VeskFacebook_Json
             Take(StoreIndex.TankUpgrades + i, ref Player.instantFishTankUp[i]);
         for (var i = 0; i < Hub.Consumables_bucks.Length; i++)
             Take(StoreIndex.Consumables + i, ref Hub.Consumables_bucks[i]);
+        Take(StoreIndex.PowerUp, ref Player.TempPowerUp);
         Take(StoreIndex.PowerItem, ref Player.QuickItemPrice417);
         Take(StoreIndex.QuickHook, ref Player.QuickItemPrice418);
 

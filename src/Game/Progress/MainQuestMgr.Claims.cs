@@ -5,7 +5,6 @@ namespace Ostrelle.Game;
 // Counted catches and claims go to the server one after the other: each is worked out from the answer to the one before.
 public sealed partial class MainQuestMgr
 {
-    const int FirstMission = 20000, ClaimsMission = 7;
     const int NotReached = 6;
 
     /// <summary>Percent by which a stage's fish bites more often after each catch that doesn't count.</summary>
@@ -96,7 +95,7 @@ public sealed partial class MainQuestMgr
         var isMission = IsMission(sent.qID);
         ApplyTotals(data, isPending: isMission && sent.qEnd == 1);
         if (isMission)
-            TellMissions(sent.qID - FirstMission, sent.qEnd == 1);
+            TellMissions(sent.qID - MissionRules.First, sent.qEnd == 1);
         else if (sent.qEnd == 1)
             ReceiveQuestDone(data.questInfo);
         else if (GetQuestData(data.questInfo.questID) is { } quest)
@@ -124,7 +123,7 @@ public sealed partial class MainQuestMgr
             return;
         }
         Hub.mDailyMissionEvent.SetStateChangeReceiveEnd(kind);
-        Hub.mDailyMissionEvent.CheckDailyMission(ClaimsMission);
+        Hub.mDailyMissionEvent.CheckDailyMission(MissionRules.Claims);
     }
 
     void ReceiveQuestDone(QuestData now)
@@ -161,5 +160,5 @@ public sealed partial class MainQuestMgr
             Popups.ShowFailed();
     }
 
-    static bool IsMission(int id) => id >= FirstMission;
+    static bool IsMission(int id) => id >= MissionRules.First;
 }

@@ -5,14 +5,13 @@ namespace Ostrelle.Game;
 /// <summary>What a prize or the content of a package is called, by its id.</summary>
 static class PrizeNames
 {
-    const int AnyRod = 100, AnyLine = 200, AnyLure = 300;
-    const int FirstTicket = 1000, Ticket = 35;
+    const int Ticket = 35;
 
     public static string Of(int id) => id switch
     {
-        AnyRod => Texts.GetStore_Equip(0),
-        AnyLine => Texts.GetStore_Equip(1),
-        AnyLure => Texts.GetStore_Equip(2),
+        PrizeIds.AnyRod => Texts.GetStore_Equip(0),
+        PrizeIds.AnyLine => Texts.GetStore_Equip(1),
+        PrizeIds.AnyLure => Texts.GetStore_Equip(2),
         < GearRules.FirstLine => Texts.GetRodName(id),
         < GearRules.FirstLure => Texts.GetLineName(id),
         < GearRules.EndOfLures => Texts.GetLureName(id),
@@ -21,7 +20,7 @@ static class PrizeNames
         PrizeIds.Energy => Texts.GetEnergy(),
         PrizeIds.FriendPoints => Texts.GetPlayerInfo(20),
         PrizeIds.GotchaPoints => Texts.GetLocalString(10),
-        >= FirstTicket => Texts.GetInBox(Ticket),
+        >= PrizeIds.NormalTicket => Texts.GetInBox(Ticket),
         _ => Texts.GetConsumName(id),
     };
 

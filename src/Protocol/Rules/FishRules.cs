@@ -14,6 +14,9 @@ public static class FishRules
 
     public const int CanCoins = 25, PearlBucks = 2;
 
+    /// <summary>For the first of a species, and in shells for each that is heavier than all before.</summary>
+    public const int FirstCatchBucks = 1, RecordShells = 10;
+
     static readonly float[] ExperienceByMap = [10, 13, 18, 25, 38, 54, 72, 91, 112, 133, 152, 180, 210, 245, 260, 270, 291, 308];
     static readonly float[] ExperienceByGrade = [1, 1.1f, 1.2f, 1.3f, 1.4f, 1.5f, 1.7f];
 

@@ -19,7 +19,15 @@ public static class PrizeIds
 
     public const int Coins = 900, Bucks = 901, Energy = 902, FriendPoints = 903, GotchaPoints = 904;
 
+    /// <summary>The newest that suits who gets it.</summary>
+    public const int AnyRod = 100, AnyLine = 200, AnyLure = 300;
+
+    /// <summary>Surprise boxes that come by mail.</summary>
+    public const int NormalTicket = 1000, SpecialTicket = 1001, OtherSpecialTicket = 1002;
+
     public static bool IsItem(int id) => id is >= FirstItem and <= LastItem;
+
+    public static bool IsTicket(int id) => id is >= NormalTicket and <= OtherSpecialTicket;
 
     public static bool IsForCasts(int id) => id is >= ReelItem and <= LuckyItem;
 }

@@ -5,8 +5,10 @@ public static class RunRules
 {
     public const int DuelFish = 12, TimeAttackFish = 5;
 
+    public const int Minutes = 5;
+
     /// <summary>In milliseconds.</summary>
-    public const int Longest = 300_000;
+    public const int Longest = Minutes * 60_000;
 
     /// <summary>For the one other try at a duel.</summary>
     public const int RetryBucks = 50;

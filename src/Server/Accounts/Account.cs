@@ -57,7 +57,7 @@ public sealed class Account
     /// <summary>The last number given to a piece of gear, a mail or anything else that requests name.</summary>
     public long LastRow { get; set; }
 
-    public bool[] Lessons { get; set; } = new bool[21];
+    public bool[] Lessons { get; set; } = new bool[LessonRules.Count];
     /// <summary>Waters that were opened before the road reached them.</summary>
     public List<int> BoughtMaps { get; set; } = [];
     public QuestBook Quests { get; set; } = new();

@@ -7,7 +7,6 @@ namespace Ostrelle.Server;
 public sealed class AquariumPackets(Catches catches, Rewards rewards, GameClock clock) : IPackets
 {
     const int Normal = 0, WithEnergy = 1, InLesson = 2, ForAdvert = 3;
-    const int AquariumLesson = 2;
 
     /// <summary>Bucks for each slot beyond the first five.</summary>
     static readonly Dictionary<int, int> SlotPrices = new() { [6] = 20, [7] = 40, [8] = 60 };
@@ -53,7 +52,7 @@ public sealed class AquariumPackets(Catches catches, Rewards rewards, GameClock 
         {
             Normal => AquariumRules.NormalEnergy,
             WithEnergy => AquariumRules.FastEnergy,
-            InLesson when !account.Lessons[AquariumLesson] => 0,
+            InLesson when !account.Lessons[LessonRules.Aquarium] => 0,
             ForAdvert => 0,
             _ => throw new RefusedException($"a fish can't grow by {request.f_grow_type}"),
         });

@@ -17,7 +17,7 @@ public sealed class ChampionshipPackets(Rewards rewards, GameClock clock) : IPac
 
     static readonly PrizeBand[] Prizes =
     [
-        new(1, 1, PrizeIds.Bucks, 100), new(2, 3, PrizeIds.Bucks, 60), new(4, 10, PrizeIds.Bucks, 30),
+        new(1, 1, PrizeIds.Bucks, 100), new(2, 3, PrizeIds.Bucks, 60), new(4, LeagueRules.ChampionPrizes, PrizeIds.Bucks, 30),
     ];
 
     public void Register(PacketTable packets)

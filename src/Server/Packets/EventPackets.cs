@@ -6,8 +6,6 @@ namespace Ostrelle.Server;
 public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pictures, GameClock clock) : IPackets, ICatchUp, ILandedFish
 {
     const int Over = 2, NotYet = 3;
-    /// <summary>So many that a player who comes every day gets around the board six times.</summary>
-    const int FishForDie = 3, DiceADay = 6;
     const int GoldFishPercent = 8, BigGoldFishPercent = 2;
     const int TicketSquare = 1;
     /// <summary>A ticket may arrive before the report of its fish.</summary>
@@ -56,16 +54,16 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
         own.TicketFish++;
         if (fish.Fish is FishRules.GoldFish or FishRules.BigGoldFish)
             own.GoldFish++;
-        if (++own.FishToday % FishForDie == 0 && Earned(own) <= DiceADay)
+        if (++own.FishToday % EventRules.FishForTurn == 0 && Earned(own) <= EventRules.TurnsADay)
         {
             own.Dice++;
             own.Spins++;
         }
     }
 
-    static int Earned(EventWeek own) => own.FishToday / FishForDie;
+    static int Earned(EventWeek own) => own.FishToday / EventRules.FishForTurn;
 
-    static int EarnedToday(EventWeek own) => Math.Min(DiceADay, Earned(own));
+    static int EarnedToday(EventWeek own) => Math.Min(EventRules.TurnsADay, Earned(own));
 
     Result_3026 ShowGoldFish(Account account) => new()
     {
@@ -108,7 +106,7 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
         data =
         {
             startTime = clock.ThisWeek, endTime = clock.NextWeek, resetTime = clock.NextDay,
-            maxDayDice = DiceADay, dayGetDice = EarnedToday(account.Events),
+            maxDayDice = EventRules.TurnsADay, dayGetDice = EarnedToday(account.Events),
             myStep = account.Events.Square, finishCount = account.Events.Laps, myDice = account.Events.Dice,
             event_body_img = pictures.Url("marble"), step_reward_list = Table.board, finish_reward_list = Table.boardPrizes,
         },
@@ -141,7 +139,7 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
         data =
         {
             startTime = clock.ThisWeek, endTime = clock.NextWeek, resetTime = clock.NextDay,
-            maxDayRoulette = DiceADay, dayGetCount = EarnedToday(account.Events),
+            maxDayRoulette = EventRules.TurnsADay, dayGetCount = EarnedToday(account.Events),
             // a spin that was broken off is still to be ended
             finishCount = account.Events.SpinsDone, myCount = account.Events.Spins + (account.Events.Sector > 0 ? 1 : 0),
             event_body_img = pictures.Url("wheel"), roulette_reward_list = Table.wheel, finish_reward_list = Table.wheelPrizes,

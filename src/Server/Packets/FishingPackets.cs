@@ -10,8 +10,6 @@ public sealed class FishingPackets(
     const int Caught = 1;
     const int InTournament = 1;
     const int TournamentWater = 3, PaidInAdvance = 4;
-    const int RecordPoints = 10;
-    const int FirstCatchBucks = 1;
 
     public void Register(PacketTable packets)
     {
@@ -117,10 +115,10 @@ public sealed class FishingPackets(
         if (!account.Album.TryGetValue(caught.Fish, out var record))
         {
             account.Album[caught.Fish] = record = new CatchRecord();
-            account.Bucks += FirstCatchBucks;
+            account.Bucks += FishRules.FirstCatchBucks;
         }
         else if (caught.Weight > record.Best)
-            account.GotchaPoints += RecordPoints;
+            account.GotchaPoints += FishRules.RecordShells;
 
         record.Caught++;
         record.Best = Math.Max(record.Best, caught.Weight);

@@ -6,10 +6,8 @@ namespace Ostrelle.Server;
 public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock) : IPackets
 {
     const int NormalBucks = 10, SpecialBucks = 30, NormalPoints = 20, SpecialPoints = 60;
-    /// <summary>Who pays for five gets one more.</summary>
-    const int BoxesForFive = 6;
     const int Paid = 0, Free = 1, FreeInLesson = 2;
-    const int GachaLesson = 4, LessonRod = 102, MostLessonBoxes = 10;
+    const int MostLessonBoxes = 10;
     const int PointsForBonus = 10;
     const int TooPoor = 2;
 
@@ -50,13 +48,13 @@ public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock
                 return OpenPaid(account, isSpecial: false);
             case (Paid, StoreIndex.TenDraws):
                 account.PayBucks(tables.Prices.Of(StoreIndex.TenDraws), TooPoor);
-                return OpenPaid(account, isSpecial: false, 10);
+                return OpenPaid(account, isSpecial: false, DrawRules.NormalBoxes);
             case (Paid, StoreIndex.SpecialDraw):
                 account.PayBucks(SpecialBucks, TooPoor);
                 return OpenPaid(account, isSpecial: true);
             case (Paid, StoreIndex.FiveSpecialDraws):
-                account.PayBucks(SpecialBucks * 5, TooPoor);
-                return OpenPaid(account, isSpecial: true, BoxesForFive);
+                account.PayBucks(SpecialBucks * DrawRules.PaidOfSpecial, TooPoor);
+                return OpenPaid(account, isSpecial: true, DrawRules.SpecialBoxes);
             case (Paid, StoreIndex.NormalDrawForShells):
                 account.PayGotchaPoints(NormalPoints, TooPoor);
                 return OpenPaid(account, isSpecial: false);
@@ -73,8 +71,8 @@ public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock
                 return Open(account, isSpecial: true);
             case (FreeInLesson, StoreIndex.NormalDraw):
                 // The lesson goes on to equip this rod, and uses up the second one to improve it. It starts over when it was broken off.
-                Rule.Require(!account.Lessons[GachaLesson] && ++account.LessonBoxes <= MostLessonBoxes, "the lesson's box is open already");
-                return Gacha.Describe(account, gacha.Hand(account, LessonRod, 2));
+                Rule.Require(!account.Lessons[LessonRules.Draw] && ++account.LessonBoxes <= MostLessonBoxes, "the lesson's box is open already");
+                return Gacha.Describe(account, gacha.Hand(account, LessonRules.Rod, 2));
             default:
                 throw new RefusedException($"there is no box {request.shopindex}");
         }

@@ -7,7 +7,7 @@ public sealed class GamesPackets(GamesService games, TransactionQueue queue) : I
 {
     const int HasProgress = 2;
     const int WrongPassword = 2, NameTaken = 3;
-    const int LongestMark = 30;
+    const int LongestMark = 30, LongestPassword = 64;
 
     public void Register(PacketTable packets)
     {
@@ -20,7 +20,8 @@ public sealed class GamesPackets(GamesService games, TransactionQueue queue) : I
 
     Result_4101 SignIn(Json_4101 request)
     {
-        Rule.Require(request is { name.Length: >= 2 and <= 20, password.Length: >= 6 and <= 64 }, "name or password has no proper length");
+        Rule.Require(request.name is { Length: >= PeopleRules.ShortestLogin and <= PeopleRules.LongestLogin }, "the name has no proper length");
+        Rule.Require(request.password is { Length: >= PeopleRules.ShortestPassword and <= LongestPassword }, "the password has no proper length");
         return new() { data = { id = request.isNew == 1 ? Join(request.name, request.password) : Find(request.name, request.password) } };
     }
 

@@ -6,7 +6,6 @@ namespace Ostrelle.Server;
 public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) : IPackets, ICatchUp
 {
     const int PayCoins = 0, PayBucks = 1, PayNothing = 2;
-    const int UpgradeLesson = 4, RepairLesson = 6;
     const int MostAtOnce = 100;
     const int SalePercent = 50;
     /// <summary>Answered in place of the spare copies when the last piece is sold.</summary>
@@ -75,7 +74,7 @@ public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) :
 
     internal Result_5000 Repair(Account account, Json_5000 request)
     {
-        Pay(account, Mend(account, (GearKind)request.type, request.id), request.rtype, RepairLesson);
+        Pay(account, Mend(account, (GearKind)request.type, request.id), request.rtype, LessonRules.Repair);
         return new() { data = { SC = account.Coins, coin = account.Bucks } };
     }
 
@@ -86,7 +85,7 @@ public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) :
             coins += Mend(account, GearKind.Rod, request.rid);
         if (request.lid >= 0)
             coins += Mend(account, GearKind.Line, request.lid);
-        Pay(account, coins, request.rtype, RepairLesson);
+        Pay(account, coins, request.rtype, LessonRules.Repair);
         return new() { data = { SC = account.Coins, coin = account.Bucks } };
     }
 
@@ -96,7 +95,7 @@ public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) :
         var copies = GearRow.CopiesForUpgrade(gear.Level);
         Rule.Require(gear.Level < row.MaxLevel, "it is fully upgraded");
         Rule.Require(gear.Count >= copies, "too few copies");
-        Pay(account, row.UpgradeCoins(gear.Level), request.utype, UpgradeLesson);
+        Pay(account, row.UpgradeCoins(gear.Level), request.utype, LessonRules.Draw);
 
         var points = row.PointsForUpgrade(gear.Level);
         gear.Count -= copies;

@@ -79,7 +79,7 @@ public sealed class LeaguePackets(League league, Duels duels, GameClock clock) :
     {
         data =
         {
-            max_user = League.GroupSize, groupIDX = [.. Enumerable.Range(1, League.Prizes.Count)],
+            max_user = LeagueRules.GroupSize, groupIDX = [.. Enumerable.Range(1, League.Prizes.Count)],
             Bands = League.Prizes.Select((bands, grade) => (grade, bands)).ToDictionary(
                 league => league.grade.ToString(CultureInfo.InvariantCulture),
                 league => (object)league.bands.Select(band => new Result_7404.RewardBandData

@@ -7,7 +7,6 @@ public sealed class MailPackets(Rewards rewards, Gacha gacha, GameClock clock) :
 {
     const int TakenAlready = 2;
     const int Expired = 3;
-    const int NormalTicket = 1000, SpecialTicket = 1001, OtherSpecialTicket = 1002;
 
     public void Register(PacketTable packets)
     {
@@ -29,9 +28,9 @@ public sealed class MailPackets(Rewards rewards, Gacha gacha, GameClock clock) :
         Rule.Require(!mail.Taken, "the mail was taken already", TakenAlready);
         Rule.Require(mail.CanBeTaken(clock.Now), "the mail has expired", Expired);
         mail.Taken = true;
-        if (mail.Reward is NormalTicket or SpecialTicket or OtherSpecialTicket)
+        if (PrizeIds.IsTicket(mail.Reward))
         {
-            var prizes = Enumerable.Range(0, mail.Amount).Select(_ => gacha.DrawGear(account, isSpecial: mail.Reward != NormalTicket)).ToList();
+            var prizes = Enumerable.Range(0, mail.Amount).Select(_ => gacha.DrawGear(account, isSpecial: mail.Reward != PrizeIds.NormalTicket)).ToList();
             return Gacha.Describe(account, prizes);
         }
         var gear = rewards.Give(account, mail.Reward, mail.Amount);

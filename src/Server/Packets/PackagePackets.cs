@@ -8,9 +8,6 @@ public sealed class PackagePackets(GameTables tables, SuitableGear suitable, Rew
     const int NoOffer = 2;
     const int GearPack = 2;
 
-    /// <summary>What suits the buyer, in place of a certain rod, line or lure.</summary>
-    const int BestRod = 100, BestLine = 200, BestLure = 300;
-
     public void Register(PacketTable packets)
     {
         packets.Ask(8003, Offer);
@@ -95,9 +92,9 @@ public sealed class PackagePackets(GameTables tables, SuitableGear suitable, Rew
 
     int Choose(Account account, int reward) => reward switch
     {
-        BestRod => suitable.Best(account, GearKind.Rod).Id,
-        BestLine => suitable.Best(account, GearKind.Line).Id,
-        BestLure => suitable.Best(account, GearKind.Lure).Id,
+        PrizeIds.AnyRod => suitable.Best(account, GearKind.Rod).Id,
+        PrizeIds.AnyLine => suitable.Best(account, GearKind.Line).Id,
+        PrizeIds.AnyLure => suitable.Best(account, GearKind.Lure).Id,
         _ => reward,
     };
 

@@ -6,13 +6,11 @@ namespace Ostrelle.Server;
 public sealed class TitlePackets(GameClock clock) : IPackets
 {
     const string Address = "127.0.0.1";
-    /// <summary>The client asks for an update when it is older than this.</summary>
-    const int ClientVersion = 103;
 
     public void Register(PacketTable packets)
     {
         packets.Open<ShortHeader>(2003, _ => new Result_2003 { data = { serverTime = clock.Now } });
-        packets.Open<ShortHeader>(2010, _ => new Result_2010 { data = { access = 1, curServerVer = ClientVersion } });
+        packets.Open<ShortHeader>(2010, _ => new Result_2010 { data = { access = 1, curServerVer = GameVersion.Number } });
         packets.Open<ShortHeader>(2050, _ => new Result_2040 { data = { serverIP = Address } });
         packets.Open<ShortHeader>(2080, _ => new Result_2080 { data = { serverIP = Address, sStatus = 1 } });
         packets.Open<Json_2081>(2081, _ => new Result_2081());

@@ -15,7 +15,7 @@ public sealed class DailyMissions(GameTables tables, Rewards rewards) : ICatchUp
     public static void Count(Account account, MissionRow mission)
     {
         var counts = account.Missions.Counts;
-        if (mission.Id != MissionRow.ClaimsId)
+        if (mission.Place != MissionRules.Claims)
             counts[mission.Place] = Math.Min(counts[mission.Place] + 1, mission.Goal);
     }
 
@@ -43,7 +43,7 @@ public sealed class DailyMissions(GameTables tables, Rewards rewards) : ICatchUp
     {
         var card = account.Missions;
         card.Claimed[mission.Place] = true;
-        card.Counts[MissionRow.ClaimsId - MissionRow.FirstId] = card.Claimed.SkipLast(1).Count(claimed => claimed);
+        card.Counts[MissionRules.Claims] = card.Claimed.SkipLast(1).Count(claimed => claimed);
         if (mission.RewardKind == Experience)
             Levels.AddExperience(account, mission.RewardAmount);
         else

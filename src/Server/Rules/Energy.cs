@@ -5,21 +5,18 @@ namespace Ostrelle.Server;
 /// <summary>What a cast costs, and how energy comes back.</summary>
 public static class Energy
 {
-    public const int SecondsForOne = 180;
+    public const int SecondsForOne = EnergyRules.MinutesForOne * 60;
     const long MillisecondsForOne = SecondsForOne * 1000L;
 
-    /// <summary>The level from which odd maps cost as much as even ones.</summary>
-    const int Experienced = 8;
-
     static readonly Dictionary<int, int>
-        ForBeginners = new() { [1] = 1, [2] = 2, [3] = 2, [4] = 0 },
-        ForExperienced = new() { [1] = 2, [2] = 2, [3] = 2, [4] = 0 };
+        ForBeginners = new() { [1] = EnergyRules.DayCast, [2] = EnergyRules.NightCast, [3] = EnergyRules.NightCast, [4] = 0 },
+        ForExperienced = new(ForBeginners) { [1] = EnergyRules.NightCast };
 
     /// <summary>
     /// By the code of the water: odd map, even map, tournament, and duel or time attack.
     /// The last are paid for as a whole when they start.
     /// </summary>
-    public static IReadOnlyDictionary<int, int> CastCosts(Account account) => account.Level < Experienced ? ForBeginners : ForExperienced;
+    public static IReadOnlyDictionary<int, int> CastCosts(Account account) => account.Level < EnergyRules.Experienced ? ForBeginners : ForExperienced;
 
     public static void Grow(Account account, long now)
     {

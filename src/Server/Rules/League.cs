@@ -5,23 +5,20 @@ namespace Ostrelle.Server;
 /// <summary>The rival league: twenty players for a day, five leagues above each other. Fish and duels bring points.</summary>
 public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatchUp
 {
-    public const int GroupSize = 20;
     const int PointsForGrade = 5;
     /// <summary>The others are on the water as the day begins, so who hasn't fished yet comes after them.</summary>
     const int FirstPoints = 1;
-    /// <summary>As many go up at the end of a day, and as many down.</summary>
-    const int Movers = 6;
 
     /// <summary>What a good angler reaches in a day, from the top league down.</summary>
     static readonly int[] GoodScores = [1500, 1100, 800, 500, 300];
 
     public static readonly IReadOnlyList<PrizeBand[]> Prizes =
     [
-        [new(1, 1, PrizeIds.Bucks, 50), new(2, 3, PrizeIds.Bucks, 30), new(4, 7, PrizeIds.Bucks, 20), new(8, 19, PrizeIds.Bucks, 10)],
-        [new(1, 1, PrizeIds.Bucks, 40), new(2, 3, PrizeIds.Bucks, 25), new(4, 7, PrizeIds.Bucks, 15), new(8, 19, PrizeIds.Bucks, 5)],
-        [new(1, 1, PrizeIds.Bucks, 30), new(2, 3, PrizeIds.Bucks, 20), new(4, 7, PrizeIds.Bucks, 10), new(8, 19, PrizeIds.Coins, 3000)],
-        [new(1, 1, PrizeIds.Bucks, 20), new(2, 3, PrizeIds.Bucks, 10), new(4, 7, PrizeIds.Bucks, 5), new(8, 19, PrizeIds.Coins, 2000)],
-        [new(1, 1, PrizeIds.Bucks, 10), new(2, 3, PrizeIds.Bucks, 5), new(4, 7, PrizeIds.Coins, 2000), new(8, 19, PrizeIds.Coins, 1000)],
+        [new(1, 1, PrizeIds.Bucks, 50), new(2, 3, PrizeIds.Bucks, 30), new(4, 7, PrizeIds.Bucks, 20), new(8, LeagueRules.LeaguePrizes, PrizeIds.Bucks, 10)],
+        [new(1, 1, PrizeIds.Bucks, 40), new(2, 3, PrizeIds.Bucks, 25), new(4, 7, PrizeIds.Bucks, 15), new(8, LeagueRules.LeaguePrizes, PrizeIds.Bucks, 5)],
+        [new(1, 1, PrizeIds.Bucks, 30), new(2, 3, PrizeIds.Bucks, 20), new(4, 7, PrizeIds.Bucks, 10), new(8, LeagueRules.LeaguePrizes, PrizeIds.Coins, 3000)],
+        [new(1, 1, PrizeIds.Bucks, 20), new(2, 3, PrizeIds.Bucks, 10), new(4, 7, PrizeIds.Bucks, 5), new(8, LeagueRules.LeaguePrizes, PrizeIds.Coins, 2000)],
+        [new(1, 1, PrizeIds.Bucks, 10), new(2, 3, PrizeIds.Bucks, 5), new(4, 7, PrizeIds.Coins, 2000), new(8, LeagueRules.LeaguePrizes, PrizeIds.Coins, 1000)],
     ];
 
     /// <summary>Drawn once, since every catch asks for the player's place.</summary>
@@ -63,7 +60,8 @@ public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatch
             return;
 
         var place = Group(account, last, 1).PlaceOf(account);
-        last.NextGrade = Math.Clamp(last.Grade + (place <= Movers ? -1 : place > GroupSize - Movers ? 1 : 0), 0, Prizes.Count - 1);
+        var move = place <= LeagueRules.Movers ? -1 : place > LeagueRules.GroupSize - LeagueRules.Movers ? 1 : 0;
+        last.NextGrade = Math.Clamp(last.Grade + move, 0, Prizes.Count - 1);
         last.HasResult = last.IsNews = true;
         if (last.Points > 0 && PrizeBand.Find(Prizes[last.Grade], place) is { } prize)
             rewards.Send(account, MailTitle.LeaguePrize, prize.Reward, prize.Amount);
@@ -82,7 +80,7 @@ public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatch
     {
         var group = day.Day * 10L + day.Grade;
         if (!groups.TryGetValue(group, out var others))
-            groups[group] = others = [.. SimulatedPlayer.All.OrderBy(player => player.Luck(group).Next()).Take(GroupSize - 1)];
+            groups[group] = others = [.. SimulatedPlayer.All.OrderBy(player => player.Luck(group).Next()).Take(LeagueRules.GroupSize - 1)];
         return others;
     }
 }

@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
 
@@ -9,8 +10,8 @@ public static class Nicknames
     public static readonly string[] RefusedWords = ["admin", "moderator", "ostrelle", "idiot", "stupid", "bastard", "damn", "hitler", "nazi"];
 
     public static bool IsProper(string? name) =>
-        name is { Length: >= 2 and <= 10 }
-        && name.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is >= '\uAC00' and <= '\uD7A3')
+        name is { Length: >= PeopleRules.ShortestName and <= PeopleRules.LongestName }
+        && name.All(PeopleRules.IsForNames)
         && !RefusedWords.Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>For a player who has not chosen one yet.</summary>

@@ -9,7 +9,6 @@ public sealed class SignInWindow : Component, IBackKey
 {
     const string Folder = "Assets/AB_Prefab/Popup2/", Name = "SignIn";
     const int WrongPassword = 2, NameTaken = 3;
-    const int ShortestName = 2, ShortestPassword = 6;
 
     Action<string, string> answer = static (_, _) => { };
     TextInput userName = null!, password = null!;
@@ -26,7 +25,7 @@ public sealed class SignInWindow : Component, IBackKey
         var form = window.Add<SignInWindow>();
         window.CloseButton("2_X_btn", form.OnClick);
         window.Label("Hint", Texts.GetLogin(20), (0, 138), TextStyles.Soft, 440, 64);
-        form.userName = window.Field("userName", Texts.GetAccount(2), (0, 66), 400, 56, 20);
+        form.userName = window.Field("userName", Texts.GetAccount(2), (0, 66), 400, 56, PeopleRules.LongestLogin);
         form.password = window.Field("password", Texts.GetAccount(3), (0, -6), 400, 56);
         form.password.IsSecret = true;
         form.userName.Submitted = _ => TextInput.FocusOn(form.password);
@@ -67,7 +66,7 @@ public sealed class SignInWindow : Component, IBackKey
     void Send(bool isNew)
     {
         var (name, word) = (userName.Text.Trim(), password.Text);
-        if (name.Length < ShortestName || word.Length < ShortestPassword)
+        if (name.Length < PeopleRules.ShortestLogin || word.Length < PeopleRules.ShortestPassword)
         {
             trouble.Text = Texts.GetAccount(4);
             return;

@@ -8,7 +8,6 @@ namespace Ostrelle.Game;
 /// <summary>Asks how the fish that was just caught shall grow, and brings it to the aquarium.</summary>
 public sealed partial class FishTankToAquaPanel : Component, IBackKey
 {
-    const int Lesson = 2;
     const int NormalGrow = 0, EnergyGrow = 1, LessonGrow = 2, AdvertGrow = 3;
     const int BuySlot = 10129, AllTaken = 10130;
 
@@ -16,7 +15,7 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
     bool isSent;
 
     /// <summary>The guide gives the first growth away.</summary>
-    static bool IsLesson => TutorialMgr.Instance?.IsPlayingLesson(Lesson) == true;
+    static bool IsLesson => TutorialMgr.Instance?.IsPlayingLesson(LessonRules.Aquarium) == true;
 
     public static FishTankToAquaPanel? Instance => Living<FishTankToAquaPanel>.One;
 

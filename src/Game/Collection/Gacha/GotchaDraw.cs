@@ -14,14 +14,16 @@ sealed record GotchaDraw(GOTCHA_TYPE Type, string Button, string Color, string C
 
     public static readonly GotchaDraw[] All =
     [
-        new(GOTCHA_TYPE.SPECIAL5, "SpecialGotchaBtn5", "violet", Bucks, 6, static () => Text("Special5Title"), static state => state.ad_bucks * 5),
+        new(GOTCHA_TYPE.SPECIAL5, "SpecialGotchaBtn5", "violet", Bucks, DrawRules.SpecialBoxes, static () => Text("Special5Title"),
+            static state => state.ad_bucks * DrawRules.PaidOfSpecial),
         new(GOTCHA_TYPE.SPECIAL, "SpecialGotchaBtn", "violet", Bucks, 1, static () => Text("SpecialTitle"), static state => state.ad_bucks),
         new(GOTCHA_TYPE.NORMAL, "NormalGotchaBtn", "coral", Bucks, 1, static () => Text("NormalTitle"), static state => state.no_bucks),
         new(GOTCHA_TYPE.PRESENTPOINT, "PPGotchaBtn", "sea", Hearts, 1, static () => Text("PresentPointTitle"),
             static _ => StorePrice(GOTCHA_TYPE.PRESENTPOINT)),
         new(GOTCHA_TYPE.SPECIALRING, "SpecialRingGotchaBtn", "gold", Shells, 1, static () => Texts.GetLocalString(11), static state => state.ad_token),
         new(GOTCHA_TYPE.NORMALRING, "NormalRingGotchaBtn", "gold", Shells, 1, static () => Texts.GetLocalString(12), static state => state.no_token),
-        new(GOTCHA_TYPE.NORMAL10, "NormalGotchaBtn10", "coral", Bucks, 10, static () => Text("NormalTitle"), static _ => StorePrice(GOTCHA_TYPE.NORMAL10)),
+        new(GOTCHA_TYPE.NORMAL10, "NormalGotchaBtn10", "coral", Bucks, DrawRules.NormalBoxes, static () => Text("NormalTitle"),
+            static _ => StorePrice(GOTCHA_TYPE.NORMAL10)),
     ];
 
     public bool IsSpecial => Type is GOTCHA_TYPE.SPECIAL or GOTCHA_TYPE.SPECIAL5 or GOTCHA_TYPE.SPECIALRING;

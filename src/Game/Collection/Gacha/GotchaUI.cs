@@ -9,7 +9,7 @@ namespace Ostrelle.Game;
 /// </summary>
 public sealed partial class GotchaUI : Component, IBackKey
 {
-    const int Paid = 0, Free = 1, InLesson = 2, Lesson = 4;
+    const int Paid = 0, Free = 1, InLesson = 2;
     const int TooPoor = 2, FilmForDraw = 1;
     const int ShortOfHearts = 61, Explanation = 10123;
 
@@ -20,7 +20,7 @@ public sealed partial class GotchaUI : Component, IBackKey
     public bool IsActive => true;
 
     /// <summary>The guide gives the first draw away.</summary>
-    internal static bool IsLesson => TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(Lesson);
+    internal static bool IsLesson => TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(LessonRules.Draw);
 
     /// <summary>It comes with the prices, so it is never seen empty.</summary>
     /// <param name="withOffer">Now and then a package is offered on top.</param>
@@ -36,9 +36,8 @@ public sealed partial class GotchaUI : Component, IBackKey
     /// <summary>A ticket from the mailbox opens its boxes at once.</summary>
     public static void GotchaByMail(int number, GotchaResultInner pack)
     {
-        const int NormalTicket = 1000;
         Hub.firend_Manager.CheckBackKeyInBox();
-        var draw = Array.Find(GotchaDraw.All, draw => draw.Type == (number == NormalTicket ? GOTCHA_TYPE.NORMAL : GOTCHA_TYPE.SPECIAL))!;
+        var draw = Array.Find(GotchaDraw.All, draw => draw.Type == (number == PrizeIds.NormalTicket ? GOTCHA_TYPE.NORMAL : GOTCHA_TYPE.SPECIAL))!;
         LoadGotcha().result.OpenResult(pack, draw, static () =>
         {
             Instance?.CloseGotchaUI();

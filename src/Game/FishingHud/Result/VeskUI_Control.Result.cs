@@ -163,7 +163,7 @@ public sealed partial class VeskUI_Control
         isFirstCatch = best == 0;
         result.RecordIcon.Name = isFirstCatch ? "icon/medal_green" : "icon/trophy";
         result.RecordPrize.Icon.Name = isFirstCatch ? "icon/bucks" : "icon/gotcha";
-        result.RecordPrize.Text = $"+{(isFirstCatch ? FirstCatchBucks : RecordRing)}";
+        result.RecordPrize.Text = $"+{(isFirstCatch ? FishRules.FirstCatchBucks : FishRules.RecordShells)}";
         if (isFirstCatch)
             GameCenterData.Count(ref GameCenterData.fishAlbumCount);
     }

@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Game;
 
 // What the catch means to others: its badges, the player's place, and the best of its species.
@@ -44,7 +46,7 @@ public sealed partial class VeskUI_Control
             m_bIsTournament = false;
         }
         if (result.Tween_Result_fish._isNew)
-            result.GoNewFishPopup.ShowPopup(isFirstCatch, isFirstCatch ? FirstCatchBucks : RecordRing);
+            result.GoNewFishPopup.ShowPopup(isFirstCatch, isFirstCatch ? FishRules.FirstCatchBucks : FishRules.RecordShells);
     }
 
     public void ShowResultRank(bool isRivalTap)

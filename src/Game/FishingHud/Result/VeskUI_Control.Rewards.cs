@@ -5,8 +5,6 @@ namespace Ostrelle.Game;
 // What a landed fish earns. The server pays; these numbers go to it with the report, and onto the screen.
 public sealed partial class VeskUI_Control
 {
-    public const int RecordRing = 10, FirstCatchBucks = 1;
-
     const int FirstSpecial = 800;
     const float PoundsInKilogram = 2.204623f;
 
@@ -18,7 +16,7 @@ public sealed partial class VeskUI_Control
         fight.ExpPoint = GetFishExp(fight.mapIndex, fish.level, fish.id, bonus);
         var best = GetPlayer.GetBestFishSize(fish.index);
         var isRecord = IsBestSizeFish(fish.id, fight.FishSize, best);
-        var (ring, bucks) = !isRecord ? (0, 0) : best == 0 ? (0, FirstCatchBucks) : (RecordRing, 0);
+        var (ring, bucks) = !isRecord ? (0, 0) : best == 0 ? (0, FishRules.FirstCatchBucks) : (FishRules.RecordShells, 0);
 
         BattleResult_grp!.Exp_Bar_Slider.Show(GetPlayer.CurExp / GetPlayer.NextExp, GetPlayer.Rank + 1);
         facebook_json.Game_GetFishRankInfo(fish.id, fight.FishSize, true, null);

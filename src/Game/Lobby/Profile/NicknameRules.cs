@@ -1,22 +1,19 @@
-using System.Text.RegularExpressions;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 /// <summary>Which names a player may choose. The server looks again.</summary>
-public static partial class NicknameRules
+public static class NicknameRules
 {
     /// <summary>The key of the text that says what is wrong, or null when the name will do.</summary>
     public static string? Fault(string name, IEnumerable<string> refusedWords)
     {
         if (name.Length == 0)
             return "InputNick";
-        if (name.Length is < 2 or > 10)
+        if (name.Length is < PeopleRules.ShortestName or > PeopleRules.LongestName)
             return "ErrorNick";
-        if (Strange().IsMatch(name))
+        if (!name.All(PeopleRules.IsForNames))
             return "SpecialNick";
         return refusedWords.Any(word => word.Length > 0 && name.Contains(word, StringComparison.OrdinalIgnoreCase)) ? "BadNick" : null;
     }
-
-    [GeneratedRegex("[^a-zA-Z0-9가-힣]")]
-    private static partial Regex Strange();
 }

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -8,7 +9,7 @@ namespace Ostrelle.Game;
 /// </summary>
 public sealed partial class TutorialMgr : Component, IBackKey
 {
-    public const int Lessons = 21, GearShop = 14, League = 16;
+    public const int Lessons = LessonRules.Count, GearShop = 14, League = 16;
 
     const int FirstSteps = 0, Guide = 10;
 

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -7,7 +8,6 @@ namespace Ostrelle.Game;
 /// </summary>
 public sealed partial class DailyMissionEvent : Component, IBackKey
 {
-    const int FirstMission = 20000, ClaimsMission = 7;
     const int STATE_NOT_COMPLETE = 0, STATE_RECEIVE_READY = 2, STATE_RECEIVE_END = 4;
 
     /// <summary>Reward popups have numbers of their own for what missions pay: coins, experience, shells, energy.</summary>
@@ -33,13 +33,13 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
     public void CheckDailyMission(int kind)
     {
         if (m_iCompeteState[kind] == STATE_NOT_COMPLETE)
-            Hub.mainQuest_Mamanger.UpdateDailyMission(FirstMission + kind, 0);
+            Hub.mainQuest_Mamanger.UpdateDailyMission(MissionRules.First + kind, 0);
     }
 
     public void DailyMissionGetReceive(int kind)
     {
         if (m_iCompeteState[kind] == STATE_RECEIVE_READY)
-            Hub.mainQuest_Mamanger.UpdateDailyMission(FirstMission + kind, 1);
+            Hub.mainQuest_Mamanger.UpdateDailyMission(MissionRules.First + kind, 1);
     }
 
     /// <summary>What the server knows.</summary>
@@ -53,7 +53,7 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
         if (!isShow)
             return;
         ShowRow(kind);
-        if (kind == ClaimsMission)
+        if (kind == MissionRules.Claims)
             ShowClaims(count);
     }
 
@@ -77,7 +77,7 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
         Popups.SetRewardPopupIcon(paid.RewardKind < RewardIcons.Length ? RewardIcons[paid.RewardKind] : paid.RewardKind);
         Popups.m_strRewardPopup_value = paid.Reward;
         Popups.ShowRewardPopup(true);
-        ShowClaims(m_iCompeteState.Take(ClaimsMission).Count(static state => state == STATE_RECEIVE_END));
+        ShowClaims(m_iCompeteState.Take(MissionRules.Claims).Count(static state => state == STATE_RECEIVE_END));
         Hub.SetMissionButton();
     }
 
@@ -89,7 +89,7 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
         DailyMission_Panel.SetActive(true);
         for (var kind = 0; kind < missionItem.Length; kind++)
             ShowRow(kind);
-        ShowClaims(m_iCurCount[ClaimsMission]);
+        ShowClaims(m_iCurCount[MissionRules.Claims]);
     }
 
     public void OnClickDailyMission(SceneObject button)
@@ -112,14 +112,14 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
     void ShowRow(int kind)
     {
         var row = missionItem[kind];
-        row.Show(missions[kind], Texts.GetDailyQuestDesc(FirstMission + kind), m_iCurCount[kind]);
+        row.Show(missions[kind], Texts.GetDailyQuestDesc(MissionRules.First + kind), m_iCurCount[kind]);
         row.SetFace(m_iCompeteState[kind] == STATE_RECEIVE_READY, m_iCompeteState[kind] == STATE_RECEIVE_END);
     }
 
     void ShowClaims(int claims)
     {
-        var goal = missions[ClaimsMission].Goal;
-        missionItem[ClaimsMission].ShowProgress(claims, goal);
+        var goal = missions[MissionRules.Claims].Goal;
+        missionItem[MissionRules.Claims].ShowProgress(claims, goal);
         mSlider.Value = claims / (float)goal;
     }
 }

@@ -1,12 +1,12 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 /// <summary>Asks before rod and line are repaired together.</summary>
 public sealed class RepairPanel : Component, IBackKey
 {
-    const int RepairLesson = 6;
     const int Coins = 0, Nothing = 2;
 
     int rod, line;
@@ -14,7 +14,7 @@ public sealed class RepairPanel : Component, IBackKey
     public IconText labCost = null!;
 
     /// <summary>Whoever learns how it is done doesn't pay.</summary>
-    public static bool IsFree => TutorialMgr.Instance?.IsPlayingLesson(RepairLesson) == true;
+    public static bool IsFree => TutorialMgr.Instance?.IsPlayingLesson(LessonRules.Repair) == true;
 
     [Template("Assets/AB_Prefab/Popup2/Repair_Panel")]
     static SceneObject Build()

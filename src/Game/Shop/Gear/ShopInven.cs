@@ -1,11 +1,12 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 /// <summary>The gear screen: every rod, line, lure and reel there is, the player's own first.</summary>
 public partial class ShopInven : GearScreen
 {
-    const int Rods = 0, UpgradeLesson = 4, LessonRod = 102;
+    const int Rods = 0;
 
     public SceneObject? Arrow_Left, Arrow_Right, RedDotRod, RedDotLine;
 
@@ -16,7 +17,7 @@ public partial class ShopInven : GearScreen
     public virtual bool ShowsLocks => true;
 
     InvenPanel Panel => goDisplay[m_iTapIndex];
-    protected virtual bool IsLesson => TutorialMgr.Instance?.IsPlayingLesson(UpgradeLesson) == true;
+    protected virtual bool IsLesson => TutorialMgr.Instance?.IsPlayingLesson(LessonRules.Draw) == true;
 
     public override void Open(int tab)
     {
@@ -35,7 +36,7 @@ public partial class ShopInven : GearScreen
             return;
         foreach (var panel in goDisplay)
             panel.Object.SetActive(panel == Panel);
-        ShowCards(kind == Rods && IsLesson ? Player.inventory.GetRodIndexFromID(LessonRod) : Panel.EquippedIndex);
+        ShowCards(kind == Rods && IsLesson ? Player.inventory.GetRodIndexFromID(LessonRules.Rod) : Panel.EquippedIndex);
     }
 
     public override void ReflashItemInfo()

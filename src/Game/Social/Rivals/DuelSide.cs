@@ -7,7 +7,6 @@ namespace Ostrelle.Game;
 /// <summary>One of the two who meet, before a duel and at its end.</summary>
 public sealed class DuelSide : Component
 {
-    const int LastWithTrophy = 20;
 
     Label labNickName = null!, labLevel = null!, labRanking = null!, labScore = null!;
     Sprite sprTrophy = null!;
@@ -36,7 +35,7 @@ public sealed class DuelSide : Component
         var isRanked = isLeague && player.ranking > 0;
         labRanking.Text = isRanked ? PersonCard.RankText(player.ranking) : "";
         labScore.Text = isLeague ? GlobalData.Amount(player.score) + " P" : "";
-        sprTrophy.Object.SetActive(isRanked && player.ranking <= LastWithTrophy);
+        sprTrophy.Object.SetActive(isRanked && player.ranking <= LeagueRules.GroupSize);
         sprTrophy.Name = PersonCard.Trophy(player.ranking);
     }
 }
