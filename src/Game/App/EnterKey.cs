@@ -15,14 +15,15 @@ public static class EnterKey
     /// <summary>One press, one window: a key that is held goes no further.</summary>
     static bool isHeld;
 
-    public static void Check()
+    /// <param name="isBusy">The game takes no presses. A press may be what keeps it busy, and the key comes up meanwhile.</param>
+    public static void Check(bool isBusy = false)
     {
         if (Input.WasReleased(Key.Enter) || Input.WasReleased(Key.Space))
             isHeld = false;
         if (isHeld || !Input.Typed.Any(static typed => typed is { Kind: InputKind.KeyDown, Key: Key.Enter or Key.Space }))
             return;
         isHeld = true;
-        if (!TextInput.IsTyping && Find() is { } found)
+        if (!isBusy && !TextInput.IsTyping && Find() is { } found)
             UiInput.Press(found);
     }
 
@@ -46,12 +47,8 @@ public static class EnterKey
     {
         var shown = UiTree.Shown;
         for (var i = shown.Count - 1; i >= 0; i--)
-            if (shown[i] is { TakesInput: true, IsOn: true, HomePanel: { Layer: >= MainScene.WindowLayer } home })
-            {
-                while (home is ScrollView && home.HomePanel is { } around)
-                    home = around;
-                return home;
-            }
+            if (shown[i] is { TakesInput: true, IsOn: true, HomePanel.Layer: >= MainScene.WindowLayer } reached)
+                return reached.HomeWindow();
         return null;
     }
 

@@ -7,10 +7,9 @@ public sealed partial class VeskUI_Control
 {
     public void CheckAndroidBackKey()
     {
-        if (!GetGameMain.LoadingEnd || blockPanel.ActiveSelf)
-            return;
-        EnterKey.Check();
-        if (!Input.WasReleased(Key.Escape) || IsInBattle && IsRewardFlying())
+        var isBusy = !GetGameMain.LoadingEnd || blockPanel.ActiveSelf;
+        EnterKey.Check(isBusy);
+        if (isBusy || !Input.WasReleased(Key.Escape) || IsInBattle && IsRewardFlying())
             return;
         if (!popup_control.IsAnythingToRead && Takes<TutorialMgr>() || BackKey.Press())
             return;

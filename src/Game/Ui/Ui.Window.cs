@@ -31,6 +31,15 @@ public static partial class Ui
         return panel;
     }
 
+    /// <summary>The window, page or screen that it belongs to; a list is a part of what it lies on.</summary>
+    public static Panel? HomeWindow(this Widget widget)
+    {
+        var home = widget.HomePanel;
+        while (home is ScrollView { HomePanel: { } around })
+            home = around;
+        return home;
+    }
+
     static SceneObject Hull(string name, float width, float height, string art)
     {
         var panel = Rising(name);

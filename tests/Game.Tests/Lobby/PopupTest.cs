@@ -65,7 +65,7 @@ public sealed class PopupTest : NetTest
         }
     }
 
-    /// <summary>A slow picture may swallow the whole of the first press.</summary>
+    /// <summary>A slow picture may swallow the whole of the first press, and the game is often busy with what it began.</summary>
     [Fact]
     public void A_quick_press_of_enter_leaves_the_next_one_its_effect()
     {
@@ -79,7 +79,7 @@ public sealed class PopupTest : NetTest
             for (var tick = 0; tick < 3; tick++)
             {
                 GameLoop.Step();
-                EnterKey.Check();
+                EnterKey.Check(isBusy: tick > 0);
             }
             Assert.False(Popups.IsGeneralPopupShown);
         }

@@ -8,7 +8,7 @@ namespace Ostrelle.Game;
 /// <summary>A box on the counter of the lucky draw.</summary>
 public sealed class GotchaCard : Component
 {
-    const float Width = 282, Height = 226, StripWidth = 574, StripHeight = 74;
+    const float Width = 282, Height = 226, StripWidth = 574, StripHeight = 74, PairX = 67, ButtonY = -74;
 
     GotchaDraw draw = null!;
     GotchaUI owner = null!;
@@ -59,9 +59,9 @@ public sealed class GotchaCard : Component
     void BuildButtons(SceneObject card)
     {
         var skin = draw.CostsBucks ? ButtonSkins.Green : draw.CostsShells ? ButtonSkins.Violet : ButtonSkins.Pink;
-        price = card.Button(draw.Button, "", (draw.HasFreeOne ? -67 : 0, -74), skin, draw.HasFreeOne ? 124 : 200, 52, draw.Currency);
+        price = card.Button(draw.Button, "", (draw.HasFreeOne ? -PairX : 0, ButtonY), skin, draw.HasFreeOne ? 124 : 200, 52, draw.Currency);
         price.Pressed = owner.OnGotcha;
-        free = card.Button(draw.Button + "_Free", "", (67, -74), ButtonSkins.Yellow, 124, 52);
+        free = card.Button(draw.Button + "_Free", "", (PairX, ButtonY), ButtonSkins.Yellow, 124, 52);
         free.Pressed = owner.ClickFreeCotcha;
         free.Object.SetActive(draw.HasFreeOne);
     }
@@ -81,6 +81,7 @@ public sealed class GotchaCard : Component
         var isGift = draw.Type == GOTCHA_TYPE.NORMAL && GotchaUI.IsLesson;
         (price.Caption().Icon.Name, price.Caption().Text) = isGift ? ("", Words.GetGotchaTime("Free")) : (draw.Currency, amount);
         free.Object.SetActive(!isGift);
+        price.Object.LocalPosition = new(isGift ? 0 : -PairX, ButtonY, 0);
         var left = TimeSpan.FromMilliseconds(draw.NextFree - ServerClock.UtcNowMilliseconds);
         var isFree = left <= TimeSpan.Zero;
         (free.IsDisabled, free.TakesInput) = (!isFree, isFree);

@@ -61,7 +61,7 @@ static class LessonBook
             Begin = static () => TutorialMgr.Instance!.AllowFever(), Help = static () => TutorialMgr.Instance!.FillFever(),
         },
         Try(static () => FlickActionManager.Instance!.bPowerMode, 112) with { Help = static () => Water.slider.ShowDrag() },
-        Try(static () => Round == eState.Result, 114) with { Begin = static () => TutorialMgr.Instance!.AllowLanding(), Lasts = ReadingTime },
+        Try(static () => Round is eState.Catch or eState.Result, 114) with { Begin = static () => TutorialMgr.Instance!.AllowLanding(), Lasts = ReadingTime },
         Try(static () => Round == eState.Result),
         Press("2_CATCH_btn"),
         Press(NextStageOnceStarred, 118),

@@ -61,8 +61,8 @@ public sealed partial class TutorialPanel
         }
     }
 
-    /// <summary>The bubble grows upwards from the guide's face. Returns how much higher it is than usual.</summary>
-    float ShapeBubble(bool isSlim)
+    /// <summary>The bubble grows upwards from the guide's face.</summary>
+    void ShapeBubble(bool isSlim)
     {
         var (width, height) = isSlim ? (SlimWidth, SlimHeight) : (BubbleWidth, BubbleHeight);
         var middle = (height - BubbleHeight) / 2 + 44;
@@ -70,7 +70,6 @@ public sealed partial class TutorialPanel
         Bubble.Object.LocalPosition = new(0, middle, 0);
         labTalk.SetSize(width - 44, height - 20);
         labTalk.Object.LocalPosition = new(0, middle + 2, 0);
-        return height - BubbleHeight;
     }
 
     void BuildGuide(SceneObject root, TutorialMgr lessons)
@@ -78,7 +77,7 @@ public sealed partial class TutorialPanel
         Guide = root.Group("Guide");
         Guide.OpensWithBounce();
         Bubble = Guide.Sprite("Bubble", "bubble");
-        Guide.Icon("Face", "avatar/4", (-BubbleWidth / 4, -84), 92);
+        Face = Guide.Icon("Face", "avatar/4", (-BubbleWidth / 4, -84), 92);
         labTalk = Guide.Label("labTalk", "", default, TextStyles.Body with { Size = 21 }, BubbleWidth, BubbleHeight);
         var ok = Guide.Button("OK_btn", "", (176, -62), ButtonSkins.Green, 136, 56).Says(static texts => texts.GetSpecialDaily(6));
         (ok.Pressed, OK) = (lessons.OnClickTalk, ok.Object);

@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 /// <summary>Lies over the screens during a lesson: darkens them around one thing, shows a hand there, or lets the guide speak.</summary>
 public sealed partial class TutorialPanel : Component
 {
-    const float Margin = 8, GapAbove = 124, GapBelow = 146, OutOfTheWay = 290, AboveMiddle = 64, FadeTime = 0.2f;
+    const float Margin = 8, OutOfTheWay = 290, AboveMiddle = 64, AboveFish = 120, FadeTime = 0.2f;
 
     Vector2 last;
     Widget? shown;
@@ -21,6 +21,7 @@ public sealed partial class TutorialPanel : Component
     public TweenScale Hand { get; set; } = null!;
     public SceneObject Guide { get; set; } = null!;
     public Sprite Bubble { get; set; } = null!;
+    public Sprite Face { get; set; } = null!;
     public Label labTalk { get; set; } = null!;
     public SceneObject OK { get; set; } = null!;
 
@@ -109,10 +110,8 @@ public sealed partial class TutorialPanel : Component
         Guide.SetActive(step.HasWords);
         OK.SetActive(step.IsTalk);
         var isFight = step.Content < 0 && Hub.IsRootShown(VeskUI_Control.RootGauges);
-        var more = ShapeBubble(isFight);
-        Guide.LocalPosition = new(isFight ? SlimX : 0, target is null ? step.IsClear ? OutOfTheWay : isFight ? 0 : AboveMiddle
-            : center.Y > 0 ? center.Y - size.Y / 2 - GapAbove - more
-            : center.Y + size.Y / 2 + GapBelow, 0);
+        ShapeBubble(isFight);
+        Guide.LocalPosition = new(isFight ? SlimX : 0, GuideY(step, target, new(center, size), isFight), 0);
         // around a thing that can be pressed the shades take the tap
         Tap.TakesInput = step.IsTalk && (isClear || target is not { TakesInput: true });
         IsCurrent = true;

@@ -12,6 +12,7 @@ public sealed class RepairPanel : Component, IBackKey
     int rod, line;
 
     public IconText labCost = null!;
+    Button repair = null!;
 
     /// <summary>Whoever learns how it is done doesn't pay.</summary>
     public static bool IsFree => TutorialMgr.Instance?.IsPlayingLesson(LessonRules.Repair) == true;
@@ -26,14 +27,17 @@ public sealed class RepairPanel : Component, IBackKey
         window.Icon("Line", "icon/line", (54, 58), 74);
         panel.labCost = window.Amount("labCost", "", (0, -22), "icon/coin", 170, 48);
         window.Button("2_negative_btn", "", (-112, -108), ButtonSkins.Grey, 206, 70).Says(static texts => texts.GetPopup_Message(2)).Pressed = panel.OnClickButton;
-        window.Button("2_positive_btn", "", (112, -108), ButtonSkins.Green, 206, 70, "icon/wrench").Says(static texts => texts.GetRepair()).ByHandOnly().Pressed = panel.OnClickButton;
+        panel.repair = window.Button("2_positive_btn", "", (112, -108), ButtonSkins.Green, 206, 70, "icon/wrench").Says(static texts => texts.GetRepair());
+        panel.repair.Pressed = panel.OnClickButton;
         return window;
     }
 
     public void ShowPopup(int rodID, int lineID, int costValue)
     {
         (rod, line) = (rodID, lineID);
-        labCost.Text = GlobalData.Amount(costValue);
+        var isFree = costValue == 0;
+        (labCost.Icon.Name, labCost.Text) = isFree ? ("", Hub.m_SourceTextData.Get_Free()) : ("icon/coin", GlobalData.Amount(costValue));
+        repair.NeedsPointer = !isFree;
     }
 
     public void OnClickButton(SceneObject go)
