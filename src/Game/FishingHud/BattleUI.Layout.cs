@@ -64,6 +64,7 @@ public sealed partial class BattleUI
         goQuestInfo_RareIcon = QuestInfoWindow.Icon("Rare", "con_rare", (86, 1), 34).Object;
         labQuestInfo_Count = QuestInfoWindow.Label("Count", "", (174, 1), TextStyles.Bright with { Size = 20 }, 66, align: TextAlign.Right);
         goLureWarning = QuestInfoWindow.Sprite("LureWarning", "notice/coral", (0, -58), 370, 52);
+        (goLureWarning.TakesInput, goLureWarning.Pressed) = (true, static _ => ShopInvenMgr.ShowMyInven(LureTab));
         labLureWaring = goLureWarning.Object.Label("Text", "", default, TextStyles.Body with { Size = 15 }, 320, 44);
     }
 

@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 // Before a cast: which fish the stage asks for, how many are still missing, and whether the lure suits it.
 public sealed partial class BattleUI
 {
-    const int LureTooLow = 29, LureTooHigh = 30;
+    const int LureTooLow = 29, LureTooHigh = 30, LureTab = 2;
 
     public SceneObject QuestInfoWindow = null!;
     ContestInfo ContestInfo = null!;

@@ -10,6 +10,7 @@ public sealed class RoadNext : Component
     const float CardReach = 200;
 
     Action<SceneObject>? openStage;
+    Button start = null!;
 
     public SceneObject card { get; set; } = null!;
     public ProfileImageLoader picture { get; set; } = null!;
@@ -30,7 +31,8 @@ public sealed class RoadNext : Component
         next.labStage = next.card.Label("labStage", "", (-116, 49), TextStyles.Soft with { Size = 15 }, 232, align: TextAlign.Left);
         next.labGoal = next.card.Label("labGoal", "", (-116, 15), TextStyles.Head with { Size = 18 }, 236, 46, TextAlign.Left);
         next.labGoal.LineHeight = 1.1f;
-        next.card.Button("Start", "", (-48, -36), ButtonSkins.Coral, 136, 42).Says(static texts => texts.GetLobby(8)).Pressed = next.OnClickStart;
+        next.start = next.card.Button("Start", "", (-48, -36), ButtonSkins.Coral, 136, 42);
+        next.start.Pressed = next.OnClickStart;
         next.labReward = next.card.Group("Reward", (76, -36)).IconText("labReward", "", default, TextStyles.Value with { Size = 18 }, "icon/coin", 28, 96);
         return next;
     }
@@ -47,6 +49,7 @@ public sealed class RoadNext : Component
         picture.SetProfileByPlayer("");
         labStage.Text = $"{Texts.GetQuest(2)} {point.index + 1}";
         labGoal.Text = Texts.GetMainQuestDesc(quest.questID).Replace("##", $"{quest.goalCount}");
+        start.Caption().Text = RoadPoint.HasPrize(quest) ? Texts.GetFriend_FriendshipPoint(7) : Texts.GetLobby(8);
         PrizeIcons.Show(labReward, quest.rewardID, $"+{quest.rewardCount}");
     }
 
