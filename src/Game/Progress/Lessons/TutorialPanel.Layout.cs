@@ -31,17 +31,18 @@ public sealed partial class TutorialPanel
     /// <summary>In the order in which the lessons count them.</summary>
     void BuildContents()
     {
-        Contents = [Card(270), Card(96), Card(96), Card(96)];
+        Contents = [Card(313), Card(96), Card(96), Card(96)];
         (string Icon, Func<UI_SystemFont, string> Text)[] badges =
         [
             ("con_q0", static texts => texts.GetRoadAdd(14)), ("con_contest", static texts => texts.GetRoadAdd(15)),
             ("con_rare", static texts => texts.GetRoadAdd(16)), ("con_daily", static texts => texts.GetRoadAdd(17)),
             ("con_new", static texts => texts.GetResult(7)), ("con_big", static texts => texts.GetResult(8)),
+            ("icon/bingo_ticket", static texts => texts.GetBingo(0)),
         ];
         for (var i = 0; i < badges.Length; i++)
         {
-            Contents[0].Icon($"Icon_{i}", badges[i].Icon, (-206, 107 - 43 * i), 42);
-            Contents[0].Label($"Text_{i}", "", (-168, 107 - 43 * i), TextStyles.Body with { Size = 20 }, 390, align: TextAlign.Left).Says(badges[i].Text);
+            Contents[0].Icon($"Icon_{i}", badges[i].Icon, (-206, 129 - 43 * i), 42);
+            Contents[0].Label($"Text_{i}", "", (-168, 129 - 43 * i), TextStyles.Body with { Size = 20 }, 390, align: TextAlign.Left).Says(badges[i].Text);
         }
         for (var grade = 0; grade < GradeArt.Names.Length; grade++)
             Contents[1].Icon($"Grade_{grade}", "grade_" + GradeArt.Names[grade], ((grade - 3) * 68, 0), 42 + 4 * grade);
