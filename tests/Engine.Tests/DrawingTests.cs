@@ -101,8 +101,8 @@ public class DrawingTests
         IReadOnlyList<PixelClip> Draw(float x)
         {
             changed.Begin(view);
-            changed.Add(Quad(-1, -1, 2), new(view.Left, view.Bottom, view.Width, view.Height), isFromSheets: true);
-            changed.Add(Quad(x, 0, 0.1f), new(view.Left, view.Bottom, view.Width, view.Height), isFromSheets: true);
+            changed.Add(Quad(-1, -1, 2), new(view.Left, view.Bottom, view.Width, view.Height), isPainted: true);
+            changed.Add(Quad(x, 0, 0.1f), new(view.Left, view.Bottom, view.Width, view.Height), isPainted: true);
             return changed.Find();
         }
 

@@ -38,10 +38,10 @@ sealed class ChangedParts
         frame++;
     }
 
-    /// <summary>What a texture of its own shows may change behind its name, so it counts as new.</summary>
-    public void Add(ReadOnlySpan<Corner> quad, in PixelClip clip, bool isFromSheets)
+    /// <summary>What isn't painted once for all, such as a model's picture, may change behind its name and counts as new.</summary>
+    public void Add(ReadOnlySpan<Corner> quad, in PixelClip clip, bool isPainted)
     {
-        var sum = isFromSheets ? 0 : (ulong)frame;
+        var sum = isPainted ? 0 : (ulong)frame;
         foreach (var word in MemoryMarshal.Cast<Corner, ulong>(quad))
             sum = Mix(sum, word);
         sum = Mix(Mix(sum, (ulong)clip.Left << 32 | (uint)clip.Bottom), (ulong)clip.Width << 32 | (uint)clip.Height);

@@ -106,7 +106,7 @@ public sealed class Painter2D : IPainter2D, IDisposable
         var box = new Box(left * unitX - width / 2, height / 2 - bottom * unitY, right * unitX - width / 2, height / 2 - top * unitY);
         var (u, v) = (sprite.Left + sprite.Edge, sprite.Top + sprite.Edge);
         var (across, down) = (sprite.TextureSize.X, sprite.TextureSize.Y);
-        var source = new Source(sprite.Texture, sprite.Sheet?.Layer ?? 0, new((u + left) / across, (v + bottom) / down, (u + right) / across, (v + top) / down));
+        var source = new Source(sprite.Texture, sprite.Layer, new((u + left) / across, (v + bottom) / down, (u + right) / across, (v + top) / down));
         Quad(source, ToClip(shown), box, Premultiply(tint), Premultiply(tint));
     }
 

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Ostrelle.Engine;
 
-/// <summary>A corner of a quad. The third of <paramref name="Texture"/> is the sheet's number.</summary>
+/// <summary>A corner of a quad. The third of <paramref name="Texture"/> is the sheet's number, or that of a large sprite.</summary>
 [StructLayout(LayoutKind.Sequential)]
 readonly record struct Corner(Vector2 Position, Vector3 Texture, uint Color);
 
@@ -123,7 +123,7 @@ sealed unsafe class QuadBatch : IDisposable
     {
         foreach (var run in runs)
             for (var quad = run.First; quad < run.First + run.Count; quad++)
-                changed.Add(Corners(quad), run.Clip, run.Texture == FromSheets);
+                changed.Add(Corners(quad), run.Clip, isPainted: run.Texture == FromSheets || Corners(quad)[0].Texture.Z > 0);
         SetState();
         foreach (var part in changed.Find())
         {
