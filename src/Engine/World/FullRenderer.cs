@@ -17,7 +17,7 @@ sealed unsafe class FullRenderer : IWorldRenderer
     readonly SoftView soft = new();
     RenderTarget? picture, glowNear, glowFar, swap;
 
-    public IEnumerator Prepare(Landscape place)
+    public IEnumerator Prepare(Landscape place, LandscapeShot? only)
     {
         yield break;
     }

@@ -6,8 +6,8 @@ namespace Ostrelle.Engine;
 /// <summary>A way to draw the world: one for graphics cards, one for machines whose processor must draw.</summary>
 interface IWorldRenderer
 {
-    /// <summary>What it wants made before a landscape is first seen, a piece in each step.</summary>
-    IEnumerator Prepare(Landscape place);
+    /// <summary>What it wants made before a landscape is first seen, a piece in each step; less when it is built for one picture alone.</summary>
+    IEnumerator Prepare(Landscape place, LandscapeShot? only);
 
     /// <summary>Gives back what it made for a landscape.</summary>
     void Forget(Landscape place);

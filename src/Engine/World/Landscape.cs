@@ -33,7 +33,8 @@ public sealed class Landscape
     internal uint Bottom { get; private set; }
 
     /// <summary>Does nothing as long as there is no window to show it in.</summary>
-    public IEnumerator Build()
+    /// <param name="only">The picture that it is built for, when nobody goes there.</param>
+    public IEnumerator Build(LandscapeShot? only = null)
     {
         if (IsReady || !Raylib.IsWindowReady())
             yield break;
@@ -43,7 +44,7 @@ public sealed class Landscape
             return (Made: made, Corners: made.All.Select(part => MeshBuffer.Pack(part.Mesh)).ToArray());
         });
         var bottom = Task.Run(() => WaterBottom.Measure(Ground, Water));
-        var sky = Panorama.Bake(Sky, Light);
+        var sky = Panorama.Bake(Sky, Light, only?.SkyShare ?? 1);
         while (sky.MoveNext())
             yield return null;
         while (!shapes.IsCompleted || !bottom.IsCompleted)
@@ -55,7 +56,7 @@ public sealed class Landscape
             MeshBuffer.Upload(part.Mesh, corners);
             yield return null;
         }
-        var rest = WorldView.Prepare(this);
+        var rest = WorldView.Prepare(this, only);
         while (rest.MoveNext())
             yield return null;
         Triangles = Made.All.Sum(part => part.Mesh.Indices.Count / 3);

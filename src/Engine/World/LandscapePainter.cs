@@ -48,7 +48,7 @@ sealed unsafe class LandscapePainter(params string[] words)
         Gl.Enable(Gl.DepthTest);
     }
 
-    public void DrawWater(Landscape place, uint mirror, in Matrix4x4 mirrorView, ReadOnlySpan<LandscapeView.Ring> rings)
+    public void DrawWater(Landscape place, uint mirror, in Matrix4x4 mirrorView, ReadOnlySpan<LandscapeView.Ring> rings, float smear = 1)
     {
         var look = place.Water;
         water.Use();
@@ -56,7 +56,7 @@ sealed unsafe class LandscapePainter(params string[] words)
         water.Texture("mirror", 1, mirror);
         water.Texture("bottom", 2, place.Bottom);
         water.Set("mirrorView", mirrorView);
-        water.Set("surface", new Vector4(look.Wave, look.Smear, look.MirrorMost, look.Glitter));
+        water.Set("surface", new Vector4(look.Wave, look.Smear * smear, look.MirrorMost, look.Glitter));
         water.Set("shine", new Vector4(look.Lines, look.Clear, 0, 0));
         water.Set("shallow", look.Shallow);
         Span<Vector4> places = stackalloc Vector4[3];

@@ -29,9 +29,9 @@ sealed unsafe class LightRenderer : IWorldRenderer
     readonly Shader still = new("fill.vert", "still.frag");
     readonly StillPainters painters = new(new("ABOVE"), new("ABOVE", "DISTANCE"), new("ABOVE", "MIRROR"));
 
-    public IEnumerator Prepare(Landscape place)
+    public IEnumerator Prepare(Landscape place, LandscapeShot? only)
     {
-        var view = new StillView();
+        var view = new StillView(only?.Still ?? StillFrame.Whole);
         var steps = view.Bake(place, landscape, painters);
         while (steps.MoveNext())
             yield return null;
@@ -193,7 +193,7 @@ sealed unsafe class LightRenderer : IWorldRenderer
         into.Begin(width, height);
         UploadFrame(wanted);
         var mirrorView = Matrix4x4.CreateTranslation(-wanted.View.Eye) * seen.FromWay;
-        landscape.DrawWater(place, seen.Mirror, mirrorView, wanted.Rings);
+        landscape.DrawWater(place, seen.Mirror, mirrorView, wanted.Rings, seen.Smear);
         WaterPicture.End();
     }
 

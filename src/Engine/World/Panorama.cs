@@ -25,7 +25,8 @@ sealed unsafe class Panorama
     public static float Row(float up) => (up - Angles.Y) / Angles.W * Height;
 
     /// <summary>One piece of the work for each step; the far land is painted beside it.</summary>
-    public IEnumerator Bake(SkyLook sky, Light light)
+    /// <param name="share">How much of the width is needed, around the middle.</param>
+    public IEnumerator Bake(SkyLook sky, Light light, float share = 1)
     {
         var painting = Task.Run(() => new FarLand(sky, light).Paint());
         cloudShader ??= new("fill.vert", "clouds.frag");
@@ -35,7 +36,7 @@ sealed unsafe class Panorama
         var clouds = new RenderTarget(Width / 2, Height / 2);
         for (var stripe = 0; stripe < Stripes.Length; stripe++)
         {
-            DrawStripe(clouds, cloudShader, stripe, shader => SetClouds(shader, sky));
+            DrawStripe(clouds, cloudShader, stripe, share, shader => SetClouds(shader, sky));
             yield return null;
         }
         while (!painting.IsCompleted)
@@ -45,7 +46,7 @@ sealed unsafe class Panorama
         var picture = new RenderTarget(Width, Height);
         for (var stripe = 0; stripe < Stripes.Length; stripe++)
         {
-            DrawStripe(picture, skyShader, stripe, shader => SetSky(shader, sky, clouds.Texture, land));
+            DrawStripe(picture, skyShader, stripe, share, shader => SetSky(shader, sky, clouds.Texture, land));
             yield return null;
         }
         Texture = picture.Texture;
@@ -66,7 +67,7 @@ sealed unsafe class Panorama
             return GlTexture.Make(FarLand.Width, FarLand.Height, Gl.Rgba8, Gl.Rgba, Gl.UnsignedByte, pixels, mips: false);
     }
 
-    static void DrawStripe(RenderTarget target, Shader shader, int stripe, Action<Shader> set)
+    static void DrawStripe(RenderTarget target, Shader shader, int stripe, float share, Action<Shader> set)
     {
         using var state = new GlState();
         target.Begin();
@@ -74,7 +75,8 @@ sealed unsafe class Panorama
         Gl.Disable(Gl.Blend);
         Gl.Enable(Gl.ScissorTest);
         var foot = stripe == 0 ? 0 : Stripes[stripe - 1];
-        Gl.Scissor(0, target.Height * foot / Stripes[^1], target.Width, target.Height * (Stripes[stripe] - foot) / Stripes[^1]);
+        var width = (int)(target.Width * share);
+        Gl.Scissor((target.Width - width) / 2, target.Height * foot / Stripes[^1], width, target.Height * (Stripes[stripe] - foot) / Stripes[^1]);
         shader.Use();
         shader.Set("angles", Angles);
         set(shader);

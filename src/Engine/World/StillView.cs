@@ -4,19 +4,15 @@ using System.Numerics;
 namespace Ostrelle.Engine;
 
 /// <summary>
-/// A landscape drawn once from the fishing spot, wide enough for all that a camera there can turn to: its picture, how far away
-/// everything is, and what the water mirrors. Where the processor draws, this stands in for the land and all props.
+/// A landscape drawn once from the fishing spot: its picture, how far away everything is, and what the water mirrors. Where the
+/// processor draws, this stands in for the land and all props.
 /// </summary>
-sealed class StillView
+sealed class StillView(StillFrame frame)
 {
-    const int Width = 1365, Height = 2048, MirrorPart = 3, DistancePart = 2;
-    const float Angle = 95, Pitch = 10;
+    const int MirrorPart = 3, DistancePart = 2;
 
     /// <summary>The distance where there is only sky.</summary>
     const float Nothing = 3500;
-
-    /// <summary>Smoothing takes eight times the memory, so the picture is drawn in parts.</summary>
-    const int Bands = 4;
 
     /// <summary>Rows that the pictures have beyond the horizon: the mirror's for its waves, the land's to meet the water.</summary>
     const int MirrorSpare = 40, Spare = 2;
@@ -27,32 +23,35 @@ sealed class StillView
     public static readonly Vector3 Spot = new(0, 1.5f, 1.5f);
 
     readonly ViewPoint view = new(
-        Matrix4x4.CreateFromQuaternion(Angles.ToRotation(new(Pitch, 180, 0))) * Matrix4x4.CreateTranslation(Spot), Angle, Width / (float)Height);
+        Matrix4x4.CreateFromQuaternion(Angles.ToRotation(new(frame.Down, 180, 0))) * Matrix4x4.CreateTranslation(Spot), frame.Angle, frame.Width / (float)frame.Height);
 
     public uint Picture { get; private set; }
     public uint Distances { get; private set; }
     public uint Mirror { get; private set; }
+
+    /// <summary>Waves bend the mirror picture by a share of its height, as much as that of the whole view.</summary>
+    public float Smear { get; } = StillFrame.Whole.Reach / frame.Reach;
 
     /// <summary>From a direction to the place in the pictures.</summary>
     public Matrix4x4 FromWay => (view.View with { Translation = Vector3.Zero }) * view.Projection;
 
     public IEnumerator Bake(Landscape place, LandscapePainter landscape, StillPainters painters)
     {
-        var picture = new RenderTarget(Width, Height, hasDepth: false);
+        var picture = new RenderTarget(frame.Width, frame.Height, hasDepth: false);
         yield return null;
-        var band = new RenderTarget(Width, Height / Bands, samples: 4);
+        var band = new RenderTarget(frame.Width, frame.Height / frame.Bands, samples: 4);
         yield return null;
-        for (var bottom = 0; bottom < Height; bottom += band.Height)
+        for (var bottom = 0; bottom < frame.Height; bottom += band.Height)
         {
-            for (var steps = Draw(place, landscape, new(band, Height, bottom), painters.Models); steps.MoveNext();)
+            for (var steps = Draw(place, landscape, new(band, frame.Height, bottom), painters.Models); steps.MoveNext();)
                 yield return null;
             Resolve(band, picture, bottom);
         }
         band.Free();
-        var distances = new RenderTarget(Width / DistancePart, Height / DistancePart, format: Gl.R16F);
+        var distances = new RenderTarget(frame.Width / DistancePart, frame.Height / DistancePart, format: Gl.R16F);
         for (var steps = Draw(place, null, new(distances, distances.Height, 0), painters.Distances); steps.MoveNext();)
             yield return null;
-        var mirror = new RenderTarget(Width / MirrorPart, Height / MirrorPart);
+        var mirror = new RenderTarget(frame.Width / MirrorPart, frame.Height / MirrorPart);
         for (var steps = Draw(place, landscape, new(mirror, mirror.Height, 0), painters.Mirrored, isMirrored: true); steps.MoveNext();)
             yield return null;
         (Picture, Distances, Mirror) = (picture.Texture, distances.Texture, mirror.Texture);
@@ -101,7 +100,7 @@ sealed class StillView
     {
         using var state = new GlState();
         Begin(place, band);
-        var horizon = (int)(band.Whole * (0.5f + 0.5f * MathF.Tan(Pitch * MathF.PI / 180) / MathF.Tan(Angle * MathF.PI / 360)));
+        var horizon = (int)(band.Whole * (0.5f + 0.5f * MathF.Tan(frame.Down * MathF.PI / 180) / frame.Reach));
         var (low, high) = isMirrored ? (0, horizon + MirrorSpare) : (horizon - Spare, band.Whole);
         (low, high) = (Math.Max(low - band.Bottom, 0), Math.Min(high - band.Bottom, band.Target.Height));
         if (low >= high)
@@ -130,6 +129,18 @@ sealed class StillView
 
     /// <summary>The rows of a picture that are being drawn, and how many it has as a whole.</summary>
     readonly record struct Band(RenderTarget Target, int Whole, int Bottom);
+}
+
+/// <summary>What a still view takes in.</summary>
+/// <param name="Angle">Its height in degrees.</param>
+/// <param name="Down">How many degrees below the horizon its middle lies.</param>
+/// <param name="Bands">Smoothing takes eight times the memory, so the picture is drawn in so many parts.</param>
+sealed record StillFrame(int Width, int Height, float Angle, float Down, int Bands)
+{
+    /// <summary>All that a camera at the fishing spot can turn to.</summary>
+    public static readonly StillFrame Whole = new(1365, 2048, 95, 10, Bands: 4);
+
+    public float Reach => MathF.Tan(Angle * MathF.PI / 360);
 }
 
 /// <summary>The three ways in which a still view draws the same shapes.</summary>

@@ -69,7 +69,7 @@ public static class WorldView
 
     internal static void Draw(in WorldPicture wanted) => Renderer.Draw(wanted);
 
-    internal static IEnumerator Prepare(Landscape landscape) => Renderer.Prepare(landscape);
+    internal static IEnumerator Prepare(Landscape landscape, LandscapeShot? only) => Renderer.Prepare(landscape, only);
 
     internal static void Forget(Landscape landscape) => Renderer.Forget(landscape);
 

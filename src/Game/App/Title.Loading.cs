@@ -28,7 +28,7 @@ public sealed partial class Title
         AssetBundleMgr.LoadSceneAsync("MainScene");
         var scene = AssetBundleMgr.SceneLoadAsync!;
         progressBar.SetActive(true);
-        StartRoutine(Postcards.TakeMissing());
+        StartRoutine(Postcards.TakeMissing(most: 1)); // the lobby's; the others would make the start longer
         for (var time = 0f; time < ShortestLoading || !scene.IsDone; time += GameTime.RealDelta)
         {
             if (isHurried)

@@ -12,10 +12,8 @@ namespace Ostrelle.Game.Art;
 /// </summary>
 public static class Postcards
 {
-    public const int Width = 640, Height = 960;
-
     /// <summary>The horizon lies a little above the middle, where the lobby's boat has water around it.</summary>
-    const float Angle = 60, Down = 5.5f;
+    static readonly LandscapeShot Shot = new(640, 960, Angle: 60, Down: 5.5f);
 
     const int Quality = 92;
     const float MeltTime = 0.5f, SecondsOfCalm = 1;
@@ -35,13 +33,16 @@ public static class Postcards
     public static bool IsMissing(int map) => Places.Namesake(map) is var shown && shown > 0 && !Taken.ContainsKey(shown);
 
     /// <summary>A routine for screens that can spare a moment in each tick. It rests while the player does something.</summary>
-    public static IEnumerator TakeMissing()
+    /// <param name="most">So many, for a screen that has more to do.</param>
+    public static IEnumerator TakeMissing(int most = int.MaxValue)
     {
-        while (WorldView.CanDraw && (work is not null || Missing.Count > 0))
+        ReadKept();
+        yield return Wait.Seconds(SecondsOfCalm); // a new screen has enough to do
+        while (WorldView.CanDraw && most > 0 && (work is not null || Missing.Count > 0))
         {
             work ??= Take(Missing.MinBy(static map => Math.Abs(map - Places.Namesake(Wanted))));
             if (!work.MoveNext())
-                work = null;
+                (work, most) = (null, most - 1);
             yield return Input.Touches.Count > 0 ? Wait.Seconds(SecondsOfCalm) : Wait.NextFrame;
         }
     }
@@ -57,26 +58,32 @@ public static class Postcards
     /// <summary>Takes the picture of a map, unless there is one. A place that stands already costs only a look.</summary>
     public static IEnumerator Take(int map)
     {
+        ReadKept();
         map = Places.Namesake(map);
         if (!WorldView.CanDraw || !Missing.Remove(map))
             yield break;
-        shelf ??= OpenShelf();
-        if (Read(map) is { } kept)
-        {
-            Show(map, kept);
-            yield break;
-        }
         var place = Places.Of(map);
         var isVisited = place.IsReady;
-        for (var building = place.Build(); building.MoveNext();)
+        for (var building = place.Build(Shot); building.MoveNext();)
             yield return null;
-        var picture = LandscapeShot.Take(place, Width, Height, Angle, Down);
+        var picture = Shot.Take(place);
         if (!isVisited)
             place.Free();
         var developing = Task.Run(() => Develop(map, picture));
         while (!developing.IsCompleted)
             yield return null;
         Show(map, developing.Result);
+    }
+
+    /// <summary>At their first use, all pictures of earlier starts.</summary>
+    static void ReadKept()
+    {
+        if (shelf is not null || !WorldView.CanDraw)
+            return;
+        shelf = OpenShelf();
+        foreach (var map in Missing.ToArray())
+            if (Read(map) is { } kept && Missing.Remove(map))
+                Show(map, kept);
     }
 
     static void Show(int map, SKData file)
