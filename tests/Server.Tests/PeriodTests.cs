@@ -167,6 +167,21 @@ public sealed class PeriodTests : IDisposable
         Assert.Empty(client.Ask<AquaInfoData>(9001).data.aqua_list);
     }
 
+    [Fact]
+    public void A_clock_that_fell_back_for_years_takes_nothing_away()
+    {
+        DoAllThatTakesTime();
+        var mail = client.Ask<Result_4010>(4010).mailList.Count;
+        var years = TimeSpan.FromDays(3650);
+
+        server.Clock.Pass(-years);
+        client.Ask<Result_Code>(4014, new Json_4014 { helpNum = 1 });
+        server.Clock.Pass(years);
+
+        Assert.Equal(1, client.Ask<Result_6014>(6014).data.isMember);
+        Assert.Equal(mail, client.Ask<Result_4010>(4010).mailList.Count);
+    }
+
     void DoAllThatTakesTime()
     {
         client.Ask<Result_4012>(4012);

@@ -18,4 +18,7 @@ public static class StoreIndex
     public const int NormalDraw = 1004100, SpecialDraw = 1004102, FiveSpecialDraws = 1004103, NormalDrawForShells = 1004104, SpecialDrawForShells = 1004105;
 
     public static int OfGear(int id) => id >= GearRules.FirstReel ? Reels + id - GearRules.FirstReel : Gear + id;
+
+    /// <summary>The piece of gear that is sold under the number.</summary>
+    public static int GearOf(int index) => index >= Reels ? GearRules.FirstReel + index - Reels : index - Gear;
 }

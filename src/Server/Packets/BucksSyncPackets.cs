@@ -46,7 +46,7 @@ public sealed class BucksSyncPackets(GameTables tables, GearPackets gear, ShopPa
 
     void Buy(Account account, int index, int count)
     {
-        var id = index >= StoreIndex.Reels ? GearRules.FirstReel + index - StoreIndex.Reels : index - StoreIndex.Gear;
+        var id = StoreIndex.GearOf(index);
         if (index < StoreIndex.CoinPacks)
             gear.Buy(account, new() { type = KindOf(id), rID = id, btype = Bucks, bcount = count });
         else

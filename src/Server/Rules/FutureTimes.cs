@@ -11,8 +11,13 @@ sealed class FutureTimes(GameClock clock)
     /// <summary>The last delivery comes on the day before the membership's end, which may be up to two days away then.</summary>
     const int DaysAfterDelivery = 2;
 
+    /// <summary>Earlier than this game, so a clock that says so is itself wrong, as after an empty battery.</summary>
+    static readonly DateTimeOffset BeforeTheGame = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
+
     public void BringBack(Account account)
     {
+        if (clock.UtcNow < BeforeTheGame)
+            return;
         account.Day = DayOf(account.Day);
         account.Week = Math.Min(account.Week, clock.Week);
         account.League.Day = DayOf(account.League.Day);

@@ -22,7 +22,7 @@ public sealed class FightTest : FishingTest
 
         var landed = Play(map, grade, 40, new(letGo: 0.8f, holdAgain: 0.3f, delay: 12));
         Assert.InRange(landed.Count, 34, 40);
-        Assert.InRange(landed.Count(time => time is >= 15 and <= 40) / (float)landed.Count, 0.85f, 1);
+        Assert.InRange(landed.Count(time => time is >= 15 and <= 40) / (float)landed.Count, 0.9f, 1);
         Assert.Empty(Play(map, grade, 10, new(letGo: 2, holdAgain: 1)));
         Assert.Equal(2, Net.m_iLogFailCause);
         Assert.Empty(Play(map, grade, 10, new(holdAgain: -1)));

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game.Art;
 
@@ -45,8 +46,7 @@ sealed record RoadLand(Color[] Colors, RoadSights Sights, Color? Dusk)
     /// <summary>On which stage the road comes to which water: out along all of them, then home past them, and once more to the last.</summary>
     static readonly (int Stage, int Map)[] Waters =
     [
-        (1, 101), (10, 102), (27, 103), (53, 104), (75, 105), (107, 106), (137, 107), (154, 108),
-        (182, 109), (198, 110), (233, 111), (247, 112), (260, 113), (273, 114), (285, 115), (305, 116),
+        .. Enumerable.Range(0, RoadRules.Maps).Select(static water => (RoadRules.StageOf(RoadRules.OpeningStages[water]) + 1, RoadRules.FirstMap + water)),
         (331, 115), (338, 114), (345, 113), (351, 112), (357, 111), (362, 110), (367, 109), (371, 108),
         (375, 107), (379, 106), (383, 105), (387, 104), (391, 103), (395, 102), (399, 101),
         (403, 112), (404, 113), (405, 114), (406, 115), (407, 116),
