@@ -182,6 +182,23 @@ public sealed class PeriodTests : IDisposable
         Assert.Equal(mail, client.Ask<Result_4010>(4010).mailList.Count);
     }
 
+    [Fact]
+    public void A_midnight_that_comes_twice_ends_one_day()
+    {
+        client.ClearRoad(lastStage: 1020);
+        Catch(Carp, grade: 6);
+        server.Clock.Pass(TimeSpan.FromHours(12));
+        var last = client.Ask<Result_7403>(7403).data;
+        client.Ask<Result_4012>(4012);
+
+        server.Clock.Pass(-TimeSpan.FromMinutes(1));
+        client.Ask<Result_7403>(7403);
+        server.Clock.Pass(TimeSpan.FromMinutes(1));
+        Assert.NotEqual(1, client.Code(4012));
+        var again = client.Ask<Result_7403>(7403).data;
+        Assert.Equal((last.myScore, last.newRivalGroup), (again.myScore, again.newRivalGroup));
+    }
+
     void DoAllThatTakesTime()
     {
         client.Ask<Result_4012>(4012);

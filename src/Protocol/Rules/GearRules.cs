@@ -8,12 +8,12 @@ public static class GearRules
 
     public const int LuresInPack = 50;
 
-    const int BestRod = 116, BestLine = 216, LastLureForCoins = 336;
+    const int RodForBucks = 116, LineForBucks = 216, LastLureForCoins = 336;
 
     const int CoinsForBuck = 100;
 
-    /// <summary>The best gear and all reels cost bucks, the rest coins.</summary>
-    public static bool IsForBucks(int id) => id is BestRod or BestLine or > LastLureForCoins;
+    /// <summary>One rod, one line, the better lures and all reels cost bucks, the rest coins.</summary>
+    public static bool IsForBucks(int id) => id is RodForBucks or LineForBucks or > LastLureForCoins;
 
     /// <param name="percent">Of its worth that the shop pays.</param>
     public static int SalePrice(int coins, int percent) => (coins * percent + 99) / 100;

@@ -84,7 +84,7 @@ public sealed class LobbyPackets(
     Result_4012 Attend(Account account)
     {
         var stamps = account.Attendance;
-        if (stamps.Day == clock.Today)
+        if (stamps.Day >= clock.Today)
             return new() { ret = NothingNew, data = { conCount = stamps.Stamps } };
 
         stamps.Day = clock.Today;

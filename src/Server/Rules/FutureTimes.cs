@@ -8,8 +8,10 @@ namespace Ostrelle.Server;
 /// </summary>
 sealed class FutureTimes(GameClock clock)
 {
-    /// <summary>The last delivery comes on the day before the membership's end, which may be up to two days away then.</summary>
-    const int DaysAfterDelivery = 2;
+    /// <summary>
+    /// The last delivery comes on the day before the membership's end. That may be up to two days away then, and three when it was prolonged on that day.
+    /// </summary>
+    const int DaysAfterDelivery = 3;
 
     /// <summary>Earlier than this game, so a clock that says so is itself wrong, as after an empty battery.</summary>
     static readonly DateTimeOffset BeforeTheGame = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
@@ -18,11 +20,15 @@ sealed class FutureTimes(GameClock clock)
     {
         if (clock.UtcNow < BeforeTheGame)
             return;
-        account.Day = DayOf(account.Day);
-        account.Week = Math.Min(account.Week, clock.Week);
-        account.League.Day = DayOf(account.League.Day);
-        account.TimeAttack.Day = DayOf(account.TimeAttack.Day);
-        account.Attendance.Day = DayOf(account.Attendance.Day);
+        // a small correction after midnight, or a journey west, brings yesterday once more; it isn't ended twice
+        if (account.Day > clock.Today && clock.DaysSince(account.Day) < -1)
+        {
+            account.Day = clock.Today;
+            account.Week = Math.Min(account.Week, clock.Week);
+            account.League.Day = DayOf(account.League.Day);
+            account.TimeAttack.Day = DayOf(account.TimeAttack.Day);
+            account.Attendance.Day = DayOf(account.Attendance.Day);
+        }
         account.JoinedAt = AtMost(account.JoinedAt);
         account.LastAdvert = AtMost(account.LastAdvert);
         account.NextFreeDraw = AtMost(account.NextFreeDraw, GachaPackets.FreePause);
