@@ -6,13 +6,14 @@ namespace Ostrelle.Game;
 /// <summary>Swims about in the tank. It always turns towards some place, never stops, and shows its side but for the moment of a turn.</summary>
 public sealed class AquariumFish : Component
 {
-    const float Slowest = 36, Fastest = 56, Agility = 1.1f, Steepest = 0.2f, TurnTime = 0.45f, Tilt = 25, Wander = 6;
+    const float Slowest = 36, Fastest = 56, Agility = 1.1f, Steepest = 0.7f, Hurry = 0.01f, Spread = 2.618f, TurnTime = 0.45f, Tilt = 25, Wander = 6;
     const float Side = 260, Top = 335, Bottom = 125, WideBottom = -420, Depth = 70, Near = 20;
 
     AquaMgr tank = null!;
     ModelView body = null!;
     Vector3 place, target, heading;
     float speed;
+    bool isWide;
 
     /// <summary>From -1, left, to 1, right.</summary>
     float side;
@@ -39,7 +40,8 @@ public sealed class AquariumFish : Component
 
     public override void Start()
     {
-        (place, speed) = (GetPos(), ExtRandom.Range(Slowest, Fastest));
+        // neighbours begin far from each other
+        (place, speed) = (GetPos() with { X = Side * (2 * (Lane * Spread % 1) - 1) }, ExtRandom.Range(Slowest, Fastest));
         SetTargetPos(ExtRandom.Range(-1f, 1f));
         heading = Vector3.Normalize(target - place);
         Show();
@@ -49,15 +51,17 @@ public sealed class AquariumFish : Component
     {
         if (MathF.Abs(target.X - place.X) < Near)
             SetTargetPos(-place.X);
+        else if (isWide != tank.IsWide)
+            SetTargetPos(target.X);
         heading = Vector3.Normalize(Vector3.Lerp(heading, Vector3.Normalize(target - place), GameTime.Delta * Agility));
         heading.Y = Math.Clamp(heading.Y, -Steepest, Steepest);
-        place += heading * speed * GameTime.Delta;
+        place += heading * speed * (1 + Hurry * MathF.Abs(target.Y - place.Y)) * GameTime.Delta;
         place.Z = Math.Clamp(place.Z, -Depth, Depth);
         Show();
     }
 
     /// <summary>At that end of the tank, so that they don't all turn in the middle.</summary>
-    void SetTargetPos(float end) => target = GetPos() with { X = MathF.CopySign(Side, end) };
+    void SetTargetPos(float end) => (target, isWide) = (GetPos() with { X = MathF.CopySign(Side, end) }, tank.IsWide);
 
     Vector3 GetPos() => new(ExtRandom.Range(-Side, Side),
         float.Lerp(tank.IsWide ? WideBottom : Bottom, Top, Lane) + ExtRandom.Range(-Wander, Wander), ExtRandom.Range(-Depth, Depth));
