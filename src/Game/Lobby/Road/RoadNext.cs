@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 public sealed class RoadNext : Component
 {
     const int FirstQuest = MainQuestMgr.FirstQuestID;
-    const float CardReach = 200;
+    const float CardReach = 200, CardEdge = Screen.Width / 2 - 142;
 
     Action<SceneObject>? openStage;
     Button start = null!;
@@ -45,7 +45,7 @@ public sealed class RoadNext : Component
         card.SetActive(!MainQuestMgr.HasAllStars(quest));
         var x = RoadArt.Stage(point.index).X - Screen.Width / 2;
         Object.LocalPosition = new(x, height, 0);
-        card.LocalPosition = new(x < 0 ? CardReach : -CardReach, 0, 0);
+        card.LocalPosition = new(x < 0 ? MathF.Min(CardReach, CardEdge - x) : MathF.Max(-CardReach, -CardEdge - x), 0, 0);
         picture.SetProfileByPlayer("");
         labStage.Text = $"{Texts.GetQuest(2)} {point.index + 1}";
         labGoal.Text = Texts.GetMainQuestDesc(quest.questID).Replace("##", $"{quest.goalCount}");
