@@ -63,7 +63,8 @@ public sealed partial class TutorialPanel
     static Box Content(Widget widget) => new(Vector2.Transform(default, widget.Place), widget.Place.M11 * widget switch
     {
         Label label => label.Measure(),
-        Sprite or ModelView when widget.Width < LargestContent => new(widget.Width, widget.Height),
+        ModelView => new(widget.Width, widget.Height),
+        Sprite when widget.Width < LargestContent => new(widget.Width, widget.Height),
         _ => default,
     });
 }
