@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 using SkiaSharp;
@@ -28,6 +29,9 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Where the processor draws and hardly anything moves, as in the lobby, every other tick is enough for a player who only looks.</summary>
     const int CalmTicks = 2;
 
+    /// <summary>The window library's errors for no OpenGL at all, for too old a one and for no fitting kind of picture.</summary>
+    static readonly int[] NoDriver = [0x10006, 0x10007, 0x10009];
+
     const int Width = (int)Screen.Width, Height = (int)Screen.Height;
 
     readonly WindowInput input;
@@ -53,9 +57,9 @@ public sealed unsafe class GameWindow : IDisposable
         // Without 'always run' a minimised window would stop the whole program.
         // Hidden until it has its place, so that nobody sees it jump there.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
+        Raylib.SetTraceLogCallback(&EndWithoutDriver);
         Raylib.InitWindow(Width, Height, options.Title);
-        if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window could be opened: does the graphics driver know OpenGL 3.3?");
+        Raylib.SetTraceLogCallback(null);
         Raylib.SetExitKey(KeyboardKey.Null);
         if (options.Hidden)
             target = MakeTarget(options.PictureScale);
@@ -65,6 +69,18 @@ public sealed unsafe class GameWindow : IDisposable
         input = new(point => View.ToVirtual(point * PixelsPerPoint, Raylib.GetRenderHeight()));
         Painter = new(View);
         Platform.TakePicture = TakePicture;
+    }
+
+    /// <summary>Without OpenGL 3.3 the window library says why and then breaks down, and the program with it.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void EndWithoutDriver(int level, sbyte* text, sbyte* arguments)
+    {
+        var message = Logging.GetLogMessage((nint)text, (nint)arguments);
+        Console.Error.WriteLine(message);
+        if (!NoDriver.Any(error => message.Contains($"Error: {error} ")))
+            return;
+        Console.Error.WriteLine("Ostrelle needs a graphics driver with OpenGL 3.3.");
+        Environment.Exit(1);
     }
 
     public Painter2D Painter { get; }
@@ -262,6 +278,8 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>The picture in the task bar and the title bar.</summary>
     public static void SetIcon(SpriteArt art)
     {
+        if (OperatingSystem.IsMacOS()) // only programs have one there
+            return;
         const int Size = 128;
         using var surface = SKSurface.Create(new SKImageInfo(Size, Size));
         var canvas = surface.Canvas;

@@ -7,7 +7,7 @@ namespace Ostrelle.Engine;
 public static class Fonts
 {
     /// <summary>Signs that the main face draws as wide as a Hangul syllable, or not at all.</summary>
-    const string Signs = "…«»–—€•„";
+    const string Signs = "…«»–—€•„\\";
 
     static readonly Lazy<FontFace> Main = new(FontFaces.Main);
     static readonly Lazy<FontFace> Sign = new(FontFaces.Signs);
