@@ -42,8 +42,9 @@ public sealed partial class TutorialMgr : Component, IBackKey
 
     public bool IsPlayingLesson(int lesson) => mCurrentTutorial is not null && m_iTutorialIndex == lesson;
 
-    /// <summary>One without steps has nothing to tell.</summary>
-    public bool isEndTutorial(int lesson) => tutorials[lesson] is { bIsEnd: true } or { step_data: [] };
+    /// <summary>One without steps has nothing to tell, and who has cleared the first stage has landed a fish, whatever came after it.</summary>
+    public bool isEndTutorial(int lesson) => tutorials[lesson] is { bIsEnd: true } or { step_data: [] }
+        || lesson == FirstFish && Hub.mainQuest_Mamanger.lastQuestID >= RoadRules.FirstQuest;
 
     public void SetEndFlag(int lesson, bool isEnd)
     {
