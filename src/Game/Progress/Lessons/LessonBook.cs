@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 using static Ostrelle.Game.TUTO_Action;
 
 namespace Ostrelle.Game;
@@ -27,7 +28,7 @@ static class LessonBook
         lessons[3] = new(Press("162_Aqua_btn", 300), Press("AquariumBackBtn") with { IsClear = true });
         lessons[4] = new(
             Press("160_Gacha_btn", 400), Press("NormalGotchaBtn", 404), Press("GotchaBackBtn"),
-            Press("160_Inven_btn", 408), Press("220_rod_equp_btn"), Press("220_rod_upgrade_btn", 414), Press("181_xBtn"));
+            Press("160_Inven_btn", 408), Press("220_rod_equp_btn") with { IsDone = WearsLessonRod }, Press("220_rod_upgrade_btn", 414), Press("181_xBtn"));
         lessons[5] = new(Try(static () => Round == eState.Cast), Watch(IsFishHooked), Say(502, "Badge_1") with { Content = Badges });
         lessons[6] = new(Press(RepairButton, 600), Try(static () => Living<RepairPanel>.One is null));
         lessons[7] = new(Say(701, RageGauge) with { EndsWithPress = true }, Try(static () => !Rage.IsWaitBlockInput()));
@@ -77,6 +78,9 @@ static class LessonBook
     /// <summary>The gauges are there, and the first leap is over.</summary>
     static bool IsFishHooked() => Hub.IsRootShown(VeskUI_Control.RootGauges)
         && !Water.Tween_TXT_FishOn.ActiveSelf && Fish_Preview.Instance!.IsPossMoveFish();
+
+    /// <summary>An earlier draw may have brought the lesson's rod.</summary>
+    static bool WearsLessonRod() => Player.Instance.GetEquippedRodData()?.id == LessonRules.Rod;
 
     static Widget RageGauge() => Rage.sprGauge;
 

@@ -19,6 +19,9 @@ sealed record TUTO_Action
     /// <summary>Ends a step that lies over nothing.</summary>
     public Func<bool>? Until { get; private init; }
 
+    /// <summary>The player has done it before, so it is left out.</summary>
+    public Func<bool>? IsDone { get; init; }
+
     /// <summary>After so long it is over in any case.</summary>
     public float Lasts { get; init; } = float.PositiveInfinity;
 

@@ -169,8 +169,12 @@ public sealed partial class TutorialMgr : Component, IBackKey
 
     void GoOn()
     {
-        if (m_iStepIndex + 1 < tutorials[m_iTutorialIndex].step_data.Length)
-            Take(m_iStepIndex + 1);
+        var steps = tutorials[m_iTutorialIndex].step_data;
+        var next = m_iStepIndex + 1;
+        while (next < steps.Length && steps[next].IsDone?.Invoke() == true)
+            next++;
+        if (next < steps.Length)
+            Take(next);
         else
             End();
     }
