@@ -52,7 +52,8 @@ public sealed partial class VeskUI_Control
         var player = GetPlayer;
         if (!Pay(PrizeIds.PowerItem, player.QuickItemCount417, player.QuickItemPrice417))
             return;
-        player.TempPowerUpStr = BurstStrength;
+        // on top of what was bought in the pause
+        player.TempPowerUpStr += BurstStrength;
         facebook_json.BattleLogUsePowerup();
         player.PowerUpDistanceKeepTime = 2;
         TensionGague_grp.QuickItemSlot.UsePowerItem();
