@@ -10,6 +10,8 @@ public static class RunRules
     /// <summary>In milliseconds.</summary>
     public const int Longest = Minutes * 60_000;
 
+    public const int DuelEnergy = 5;
+
     /// <summary>For the one other try at a duel.</summary>
     public const int RetryBucks = 50;
 }

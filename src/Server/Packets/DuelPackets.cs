@@ -5,7 +5,7 @@ namespace Ostrelle.Server;
 /// <summary>Duels with rivals and with friends: the same contest, but only rivals fight for points.</summary>
 public sealed class DuelPackets(League league, Duels duels, FishList fishList, GameClock clock) : IPackets
 {
-    public const int EnergyForDuel = 5;
+    public const int EnergyForDuel = RunRules.DuelEnergy;
     const int ExperienceForFish = 15;
     const int FoughtAlready = 3, NoEnergy = 4;
     /// <summary>The report of a fish may arrive after that of the duel.</summary>

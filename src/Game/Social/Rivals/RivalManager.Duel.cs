@@ -18,7 +18,7 @@ public sealed partial class RivalManager
     public bool IsFriendBattle;
 
     /// <summary>Energy for a duel, and until when a friend's invitation holds; 0 for ever.</summary>
-    public int battleUseEnergy = 5;
+    public int battleUseEnergy = RunRules.DuelEnergy;
     public long friendBattleEndTime;
 
     public FishRun Run { get; } = new();
