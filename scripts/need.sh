@@ -57,5 +57,6 @@ is_installed() { dpkg-query -W -f='${Status}' "$1" 2> /dev/null | grep -q "ok in
 # build PROJECT: silent unless it fails
 build() {
     local report
+    [ -d "$1/bin/Release" ] || echo "Building the game. The first time takes a minute or two." >&2
     report=$(dotnet build "$1" -c Release --nologo -v q -clp:ErrorsOnly 2>&1) || { echo "$report" >&2; exit 1; }
 }
