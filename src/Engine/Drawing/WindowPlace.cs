@@ -22,13 +22,19 @@ sealed class WindowPlace
     /// <summary>As it is when it isn't maximised.</summary>
     DesktopArea free;
 
+    /// <summary>The size that a smaller monitor forced upon it. The player's own size comes back with the larger one.</summary>
+    readonly DesktopArea? forced;
+
     /// <summary>For a window that nobody has seen yet.</summary>
     public WindowPlace()
     {
         var monitors = Enumerable.Range(0, Raylib.GetMonitorCount()).Select(AreaOf).ToArray();
         if (monitors.Length == 0)
             return;
-        free = Find(Read(Platform.Preferences.GetText(Place)), monitors, Raylib.GetCurrentMonitor(), Scale());
+        var kept = Read(Platform.Preferences.GetText(Place));
+        free = Find(kept, monitors, Raylib.GetCurrentMonitor(), Scale());
+        if (kept is { } old && (old.Width, old.Height) != (free.Width, free.Height))
+            forced = free;
         Raylib.SetWindowSize(free.Width, free.Height);
         Raylib.SetWindowPosition(free.X, free.Y);
     }
@@ -52,7 +58,8 @@ sealed class WindowPlace
     public void Keep()
     {
         Look();
-        Platform.Preferences.SetText(Place, $"{free.X} {free.Y} {free.Width} {free.Height}");
+        if ((free.Width, free.Height) != (forced?.Width, forced?.Height))
+            Platform.Preferences.SetText(Place, $"{free.X} {free.Y} {free.Width} {free.Height}");
         Platform.Preferences.SetInt(Maximised, Raylib.IsWindowMaximized() ? 1 : 0);
     }
 
