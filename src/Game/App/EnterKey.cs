@@ -33,7 +33,7 @@ public static class EnterKey
             return MayPress(shown) ? shown : null;
         if (TopWindow() is not { } window)
             return null;
-        var things = UiTree.Shown.Where(widget => widget.Object.GetInParents<Panel>() == window).ToArray();
+        var things = UiTree.Shown.Where(widget => widget.HomeWindow() == window).ToArray();
         if (Array.Find(things, static widget => widget.TakesEnter && MayPress(widget)) is { } marked)
             return marked;
         var buttons = things.OfType<Button>().ToArray();
