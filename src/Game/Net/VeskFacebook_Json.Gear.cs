@@ -92,7 +92,8 @@ public sealed partial class VeskFacebook_Json
     {
         if (reply.IsOk)
         {
-            Popup(MessageBook.Repaired, MoneyFlight.CoinsPaid);
+            // the first one is free
+            Popup(MessageBook.Repaired, reply.Data.Int("SC") == Player.coins ? MoneyFlight.None : MoneyFlight.CoinsPaid);
             Player.SetPendingMoney(reply.Data.Int("SC"), reply.Data.Int("coin"));
             Mend(reply.Sent<Json_5009>().rid);
             Mend(reply.Sent<Json_5009>().lid);
