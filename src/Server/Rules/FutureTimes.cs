@@ -37,8 +37,6 @@ sealed class FutureTimes(GameClock clock)
         var club = account.Membership;
         club.End = AtMost(club.End, TimeSpan.FromDays(Math.Max(club.Days, club.Deliveries + DaysAfterDelivery)));
         club.FreeEnd = Math.Min(club.FreeEnd, Math.Max(clock.Now, club.End) + club.Given);
-        foreach (var mail in account.Mail)
-            mail.Expires = AtMost(mail.Expires, Rewards.MailLife);
         foreach (var fish in account.Aquarium.Fish)
             fish.Move(AtMost(fish.Start) - fish.Start);
         BringBack(account.Friends);
