@@ -62,7 +62,10 @@ public sealed class PeriodTests : IDisposable
         Assert.Empty(mail[MailTitle.EventPrize]);
         Assert.Equal([(Shells, 10)], mail[MailTitle.Present]);
         Assert.Single(mail[MailTitle.TimeAttackPrize]);
-        Assert.Equal(daysAway == 0 ? 6 * 100 : 7 * 100, mail[MailTitle.ClubDelivery].Where(gift => gift.rewardItemType == Bucks).Sum(gift => gift.rewardItemAmount));
+        var deliveries = daysAway == 0 ? 6 : 7;
+        Assert.Equal(deliveries * ClubRules.BucksADay, Delivered(Bucks));
+        Assert.Equal(deliveries * ClubRules.EnergyADay(ClubRules.ShortMembership), Delivered(PrizeIds.Energy));
+        int Delivered(int gift) => mail[MailTitle.ClubDelivery].Where(row => row.Item1 == gift).Sum(row => row.Item2);
 
         shells = client.Balance().ring;
         EndDuel(duel);

@@ -7,6 +7,7 @@ namespace Ostrelle.Game;
 
 public sealed partial class DataLint
 {
+    const string Missions = "DailyQuest/Data";
     const int MostSpecies = 162, MostRodsOrLines = 25, LureModels = 37;
 
     /// <summary>Each table's columns: i whole number, f number, t text.</summary>
@@ -38,6 +39,7 @@ public sealed partial class DataLint
         CheckGear("ItemData/Line", "LineName/En", 9, id => $"LINE_{id}");
         CheckLures();
         CheckStages();
+        Require(Members(Missions).Count() == MissionRules.Claims + 1, Missions, "", $"must hold {MissionRules.Claims + 1} rows: the server's reply has room for no more");
     }
 
     void CheckColumns(string table, string columns)

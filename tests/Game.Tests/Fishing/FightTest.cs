@@ -84,6 +84,10 @@ public sealed class FightTest : FishingTest
             Assert.Equal((eState.Catch, 0), (State, Net.BattleLogJson.crazyFail));
             GoOnTo(eState.Idle);
         }
+        // a membership that was a gift ends, too
+        (Player.IsVIP, Player.IsFreeVIP, Player.VipEndTime, Player.VipFreeEndTime) = (false, true, 0, ServerClock.UtcNowMilliseconds - 1);
+        GameLoop.Step();
+        Assert.False(Player.IsTotalVIP);
     }
 
     [Fact]

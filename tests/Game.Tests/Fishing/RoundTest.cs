@@ -232,6 +232,65 @@ public sealed class RoundTest : FishingTest
         }
     }
 
+    [Fact]
+    public void Some_fish_rage_twice_without_a_rest()
+    {
+        LetFishRage();
+        Hub.crazyRatioList = [.. Hub.crazyRatioList!.Select(row => row with { crazy2Ratio = 100 })];
+        Hook(fish: 2, grade: 0);
+        var first = 0;
+        for (var frames = 0; Net.BattleLogJson.crazySuc < 2; frames++)
+        {
+            Assert.True(first == 0 || frames < first + 100, "it rages once only");
+            Numbers.Distance = 60;
+            Hub.TensionGague_grp.crazyIndicator.CancelCrazy();
+            GameLoop.Step();
+            if (first == 0 && Net.BattleLogJson.crazySuc == 1)
+                first = frames;
+        }
+    }
+
+    [Fact]
+    public void Each_mark_that_is_reached_brings_a_higher_one()
+    {
+        LetFishRage();
+        Hook(fish: 2, grade: 0);
+        var marks = SetTheHookMgr.Instance!;
+        var places = new List<float>();
+        for (var frames = 0; places.Count < 3; frames++)
+        {
+            Assert.True(frames < 400, "no mark comes");
+            Numbers.Distance = 60;
+            GameLoop.Step();
+            if (!marks.PointSprite.ActiveSelf)
+                continue;
+            places.Add(marks.PointSprite.Position.X);
+            marks.checkTention(0);
+            marks.checkTention(1);
+        }
+        Assert.Equal(places.Order(), places);
+    }
+
+    [Fact]
+    public void A_charm_doubles_power_mode()
+    {
+        var time = FlickActionManager.Instance!;
+        Assert.InRange(Length(withCharm: true) / (float)Length(withCharm: false), 1.8f, 2.2f);
+
+        int Length(bool withCharm)
+        {
+            (Player.UseOneLuckyItem, time.maxFlickTime, time.exMaxFlickTime) = (withCharm, 2, 0);
+            time.SetFlickActionNew();
+            time.bFlickAction_Before = false;
+            time.FlickActionStart();
+            var ticks = 0;
+            for (; time.bPowerMode; ticks++)
+                time.Update();
+            time.FlickActionReset();
+            return ticks;
+        }
+    }
+
     /// <summary>In power mode the fish neither pulls nor takes line.</summary>
     [Fact]
     public void Power_mode_lasts_as_long_as_lure_and_reel_say()

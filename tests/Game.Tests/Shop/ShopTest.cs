@@ -56,6 +56,7 @@ public sealed class ShopTest : NetTest
         Assert.False(Player.inventory.IsExistRod(PackRod));
         // the rod in use stays
         Choose(Rods, 101);
+        Assert.True(((InvenWorkshop)Gear.goDisplay[Rods]).SellBtn.IsDisabled);
         var coins = Player.coins;
         Gear.OnClickSell(null!);
         Living<SellEquipment_Panel>.One!.Sell.Pressed!(Living<SellEquipment_Panel>.One!.Sell.Object);
