@@ -20,6 +20,9 @@ public sealed record SimulatedPlayer(int Index, string Name, int Level, int Avat
 
     public static SimulatedPlayer? Find(int index) => index is >= FirstIndex and < FirstIndex + Count ? All[index - FirstIndex] : null;
 
+    /// <summary>All since the first level. No two of a level have the same.</summary>
+    public int Experience => Levels.ExperienceFor(Level) + Levels.Needed(Level) * (Index * 37 % Count) / Count;
+
     /// <summary>How well he does in a contest, from 0 to 1. The experienced ones usually do better.</summary>
     public double Form(long contest) => Skill + LuckShare * Luck(contest).NextDouble();
 

@@ -56,7 +56,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
     Result_3002.Result_3002_Data Describe(SimulatedPlayer player)
     {
         var row = Describe(Standing.Of(player, 0));
-        row.totalExp = Enumerable.Range(1, player.Level - 1).Sum(Levels.Needed);
+        row.totalExp = player.Experience;
         row.questID = 1000 + Math.Min(tables.Stages.Count, player.Level * 6);
         row.lastPacketTime = friendship.LastSeen(player);
         return row;

@@ -80,7 +80,7 @@ public sealed class GamesPackets(GamesService games, TransactionQueue queue) : I
         var players = games.Members.Board(request.mark ?? "")
             .Select(row => games.Accounts.FindByDevice(row.Id) is { } player ? Standing.Of(player, (int)Math.Min(row.Value, int.MaxValue)) : null)
             .OfType<Standing>();
-        var others = SimulatedPlayer.All.Select(static player => Standing.Of(player, Levels.ExperienceFor(player.Level)));
+        var others = SimulatedPlayer.All.Select(static player => Standing.Of(player, player.Experience));
         return new()
         {
             data =
