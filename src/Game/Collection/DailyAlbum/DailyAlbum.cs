@@ -166,10 +166,10 @@ public sealed partial class DailyAlbum : Component, IBackKey
     /// <summary>Without a card the login doesn't go on.</summary>
     static void ShowError() => Popups.ShowGeneralPopup(PopupType.OK, isCheckDailyAlbum ? MessageBook.Failed : MessageBook.ConnectionLost);
 
-    /// <summary>None of those on the card now.</summary>
+    /// <summary>None of those on the card now, and none that the player can't get at.</summary>
     int[] DrawFish()
     {
-        var species = Species.fishObjectList2.Where(static fish => !GlobalData.IsRareFish(fish.id)).ToArray();
+        var species = Species.fishObjectList2.Where(static fish => !GlobalData.IsRareFish(fish.id) && (Hub.IsMapOpened(fish.map1) || Hub.IsMapOpened(fish.map2))).ToArray();
         var caught = species.Where(static fish => Player.Instance.GetBestFishSize(fish.index) > 0).Select(static fish => fish.id);
         return DailyAlbumData.Draw(species.Select(static fish => fish.id).Except(card.dailyFish.Select(static fish => fish.fishID)), caught.DefaultIfEmpty(1).Max());
     }
