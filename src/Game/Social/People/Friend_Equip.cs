@@ -41,7 +41,10 @@ public sealed class Friend_Equip : Component, IBackKey
     public void OnClickAqua(SceneObject button)
     {
         OnClickClose(button);
-        AquariumUI.OpenUserAquarium(nickName, viewUserIndex);
+        if (PersonCard.IsPlayer(viewUserIndex))
+            AquariumUI.OpenAquarium();
+        else
+            AquariumUI.OpenUserAquarium(nickName, viewUserIndex);
     }
 
     public bool CheckBackKey()
