@@ -62,7 +62,7 @@ public sealed partial class VeskFacebook_Json
             (Hub.result_RankList_friend, Hub.result_RankList_rival) = ([], []);
             Hub.BattleResult_grp?.HideRanking();
         }
-        Send(new(6006, new Json_6006 { fishid = fishid })
+        Send(new(6006, new Json_6006 { fishid = fishid, world = bResult ? 0 : 1 })
         {
             Waits = bResult,
             OnReturn = serverReturn,

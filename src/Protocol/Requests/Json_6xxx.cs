@@ -17,6 +17,9 @@ public sealed class Json_6005 : GameJsonDataHeader
 public sealed class Json_6006 : GameJsonDataHeader
 {
     public int fishid;
+
+    /// <summary>1 for the album, which compares with everybody; a catch is compared with friends.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)] public int world;
 }
 
 public sealed class Json_6007 : GameJsonDataHeader

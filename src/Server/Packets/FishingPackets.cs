@@ -20,7 +20,7 @@ public sealed class FishingPackets(
         packets.Change<Json_6009>(6009, UseUpLure);
         packets.Change<Json_6013>(6013, UseItem);
         packets.Ask(6002, BestSizes);
-        packets.Ask<Json_6006>(6006, (account, request) => records.Board(account, request.fishid, account.Friends.Players));
+        packets.Ask<Json_6006>(6006, (account, request) => records.Board(account, request.fishid, request.world == 1 ? SimulatedPlayer.All : account.Friends.Players));
         packets.Ask<Json_6006>(6024, (account, request) => records.Board(account, request.fishid, league.Rivals(account)));
     }
 
