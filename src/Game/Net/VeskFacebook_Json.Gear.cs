@@ -165,7 +165,8 @@ public sealed partial class VeskFacebook_Json
     static void WearReelSkin(int skin)
     {
         SettingData.Instance?.reelSkinType = skin;
-        if (Scenes.FindByType<ReelSkin>() is { } reel)
+        // it is out of sight while gear can be chosen
+        if (BattleUI.Instance?.reelControl.reelSkin is { } reel)
         {
             reel.skinType = skin;
             reel.SetNomalSkin();
