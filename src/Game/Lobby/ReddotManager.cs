@@ -63,6 +63,8 @@ public sealed class ReddotManager : Component
         checkTime = 0;
         if (!syncDone)
             return;
+        // spare copies come from draws, packs, mail and the shop
+        SetInvenRedDot();
         Hub.ShowFreeBucks();
         if (GotchaUI.Instance is { IsActive: true } draw)
             draw.SetFreeBtn();
