@@ -46,7 +46,7 @@ public sealed class NoticeMgr : Component, IBackKey
         var today = VeskFacebook_Json.nowDateToInt();
         do
             m_iCurrentIndex++;
-        while (m_iCurrentIndex < NoticeList.Count && !m_bIsRestartNotice && Current.HiddenOn >= today);
+        while (m_iCurrentIndex < NoticeList.Count && !m_bIsRestartNotice && Current.HiddenOn == today);
         if (m_iCurrentIndex < NoticeList.Count)
             StartRoutine(Show(Current));
         else
