@@ -31,7 +31,7 @@ public sealed partial class VeskUI_Control
         else
             GetPlayer.coins += quest.rewardValue;
         popup_control.SetRewardPopupIcon(quest.rewardId);
-        popup_control.m_strRewardPopup_value = $"{quest.rewardValue}";
+        popup_control.m_strRewardPopup_value = GlobalData.Amount(quest.rewardValue);
         popup_control.ShowRewardPopup(false);
     }
 

@@ -121,7 +121,7 @@ public sealed partial class AquariumUI
     {
         Player.Instance.SetPendingMoney(coins, bucks);
         Popups.SetRewardPopupIcon(isBucks ? 1 : 0);
-        Popups.m_strRewardPopup_value = $"{value}";
+        Popups.m_strRewardPopup_value = GlobalData.Amount(value);
         Popups.ShowRewardPopup(true);
     }
 }

@@ -50,7 +50,7 @@ public sealed class RoadNext : Component
         labStage.Text = $"{Texts.GetQuest(2)} {point.index + 1}";
         labGoal.Text = Texts.GetMainQuestDesc(quest.questID).Replace("##", $"{quest.goalCount}");
         start.Caption().Text = RoadPoint.HasPrize(quest) ? Texts.GetFriend_FriendshipPoint(7) : Texts.GetLobby(8);
-        PrizeIcons.Show(labReward, quest.rewardID, $"+{quest.rewardCount}");
+        PrizeIcons.Show(labReward, quest.rewardID, $"+{GlobalData.Amount(quest.rewardCount)}");
     }
 
     void OnClickStart(SceneObject go) => openStage?.Invoke(go);

@@ -113,7 +113,7 @@ public sealed class SpecialPackageMgr : Component, IBackKey
                 {
                     apply();
                     Popups.SetRewardPopupIcon(icon);
-                    Popups.SetRewardPopup_Value($"{amount}");
+                    Popups.SetRewardPopup_Value(GlobalData.Amount(amount));
                     Popups.ShowRewardPopup(true);
                 });
         }
