@@ -67,7 +67,7 @@ public sealed class AquaDetail : Component
         var species = GlobalData.Instance().GetFishLoadPathFromID(fish.f_id)!;
         (FishPoint.Model, FishPoint.Rotation) = (species.prefabPath, species.fishAlbumRotation);
         FishGrade.Name = GlobalData.getGradeSmallIconName(fish.f_grade);
-        labFishName.Text = species.Fishname;
+        labFishName.Text = texts.getFishName(fish.f_id);
         (labGrowType.Icon.Name, labGrowType.Text) = fish.IsFast ? ("icon/energy", texts.GetAqua(6)) : ("icon/clock", texts.GetAqua(5));
         Gauge.Foreground!.Name = fish.IsFast ? "liquid/sun" : "liquid/sky";
         var weight = float.Parse(fish.f_base_we, CultureInfo.InvariantCulture);

@@ -27,7 +27,7 @@ public sealed partial class AquariumItem : Component
         var species = GlobalData.Instance().GetFishLoadPathFromID(fish.f_id)!;
         (FishPoint.Model, FishPoint.Rotation) = (species.prefabPath, species.fishAlbumRotation);
         infish_FishGrade.Name = GlobalData.getGradeSmallIconName(fish.f_grade);
-        infish_labFishName.Text = species.Fishname;
+        infish_labFishName.Text = Texts.getFishName(fish.f_id);
         infish_EnergyIcon.SetActive(fish.IsFast);
         infish_Gauge.Foreground!.Name = fish.IsFast ? "liquid/sun" : "liquid/sky";
         infish_goComplete.SetActive(fish.IsGrown);
