@@ -47,6 +47,6 @@ public sealed partial class VeskUI_Control
         SizeBadge => m_iIndicateKindNew == 0 ? "con_new" : "con_big",
         DailyBadge => "con_daily",
         GoldBadge => GameData.Instance.fishdata.id == FishRules.GoldFish ? "con_goldfish0" : "con_goldfish1",
-        _ => "icon/bingo_ticket",
+        _ => $"bingo_{EventManager.Instance!.mBingoEvent.m_iBingoFishTicket - 1}",
     };
 }

@@ -6,8 +6,8 @@ namespace Ostrelle.Game;
 /// <summary>Some fish carry a ticket, and tickets are traded for the squares of two boards.</summary>
 public sealed class BingoEvent() : EventBase(3023)
 {
-    /// <summary>Of the fish on the hook, 0 for none.</summary>
-    int m_iBingoFishTicket;
+    /// <summary>The kind that the fish on the hook brings, 1 to 7; 0 for none.</summary>
+    public int m_iBingoFishTicket { get; private set; }
 
     public Result_3023.Result_3023_Data EventInfo { get; private set; } = new();
 
