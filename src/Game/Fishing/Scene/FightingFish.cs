@@ -62,7 +62,10 @@ public sealed class FightingFish : Component
         var length = Fish_Preview.ShownLength(FishManager.Instance?.fishData?.Size ?? 1);
         way += Math.Clamp((place.X >= courseX ? 1 : -1) - way, -2.5f * GameTime.Delta, 2.5f * GameTime.Delta);
         courseX = place.X;
-        up = float.Lerp(up, WantedUp(), 0.08f);
+        // while its tail still dives after a leap it isn't seen twice
+        var isLeaping = Fish_Preview.Instance is { IsLeaping: true };
+        body.Object.SetActive(!isLeaping);
+        up = isLeaping ? 0 : float.Lerp(up, WantedUp(), 0.08f);
         Swim(length);
         Splash(length);
     }

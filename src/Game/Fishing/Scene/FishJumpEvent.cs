@@ -21,6 +21,7 @@ public sealed class FishJumpEvent : Component
             Splash(water.fishJumpParticle, 0.85f);
             water.fishBattle.ShowByJump(true);
         }
+        Fish_Preview.Instance?.Dive();
         SoundManager.Instance?.PlayFishFallSound();
         CameraManager.Instance?.camCon?.Shake(9);
     }

@@ -74,6 +74,9 @@ public sealed class Fish_Preview : Component
         return m_bFishJumpPlaying = true;
     }
 
+    /// <summary>The leaping fish is seen, to its tail.</summary>
+    public bool IsLeaping => jump is { IsPlaying: true };
+
     /// <summary>No jump and no camera move is under way: the fish may swim aside.</summary>
     public bool IsPossMoveFish() => m_bIsZoomInAniDone && m_bIsZoomOutAniDone && !IsZooming && !m_bFishJumpPlaying;
 
@@ -110,10 +113,13 @@ public sealed class Fish_Preview : Component
         _fishLineRender.Hold(body.mouth);
     }
 
+    /// <summary>Head first it is back in the water, and the line leads to where it fights on.</summary>
+    public void Dive() => _fishLineRender.Hold(FightingFish.Instance?.mouth);
+
     void Submerge()
     {
         trf_BatttleFish?.SetActive(false);
-        _fishLineRender.Hold(FightingFish.Instance?.mouth);
+        Dive();
     }
 
     /// <summary>Nearer for the leap with the hook, then back.</summary>
