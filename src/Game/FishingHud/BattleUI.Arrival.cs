@@ -41,6 +41,7 @@ public sealed partial class BattleUI
     void ShowSigns(bool on)
     {
         View_Grp.SetActive(on);
+        castSpot.Alive()?.SetActive(on);
         Hub.SetButtonView(on ? 2 : 0);
         if (on)
             Hub.SetBuffIcon(-1, true);
