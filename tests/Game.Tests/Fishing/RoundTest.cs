@@ -151,6 +151,20 @@ public sealed class RoundTest : FishingTest
         Assert.Equal(eState.Cast, State);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(20)]
+    public void The_guide_talks_into_no_cast(int ticksLater)
+    {
+        const int freeFishing = 15;
+        TutorialMgr.Instance!.SetEndFlag(freeFishing, false);
+        Round.ChangeState(eState.Idle);
+        Wait(static () => TutorialMgr.IsPlayingTutorial);
+        GameLoop.Step(ticksLater);
+        Swipe(-100, 200);
+        Assert.Equal((eState.Cast, false, true), (State, TutorialMgr.IsPlayingTutorial, TutorialMgr.Instance!.isEndTutorial(freeFishing)));
+    }
+
     /// <summary>The result of a duel lies over the water; the lure must not fall into it and go on fishing.</summary>
     [Fact]
     public void Time_that_is_over_during_a_cast_stops_the_lure()
@@ -272,14 +286,14 @@ public sealed class RoundTest : FishingTest
     }
 
     [Fact]
-    public void A_charm_doubles_power_mode()
+    public void A_charm_lengthens_power_mode_by_two_seconds()
     {
         var time = FlickActionManager.Instance!;
-        Assert.InRange(Length(withCharm: true) / (float)Length(withCharm: false), 1.8f, 2.2f);
+        Assert.Equal(2, Length(withCharm: true) - Length(withCharm: false), 0.1f);
 
-        int Length(bool withCharm)
+        float Length(bool withCharm)
         {
-            (Player.UseOneLuckyItem, time.maxFlickTime, time.exMaxFlickTime) = (withCharm, 2, 0);
+            Player.UseOneLuckyItem = withCharm;
             time.SetFlickActionNew();
             time.bFlickAction_Before = false;
             time.FlickActionStart();
@@ -287,7 +301,7 @@ public sealed class RoundTest : FishingTest
             for (; time.bPowerMode; ticks++)
                 time.Update();
             time.FlickActionReset();
-            return ticks;
+            return ticks * GameTime.Delta;
         }
     }
 

@@ -19,7 +19,8 @@ public sealed partial class TutorialMgr
 
     static StateManager? Round => StateManager.Instance;
 
-    public bool IsPossSwipe() => mCurrentTutorial is null or { IsTry: true };
+    /// <summary>The guide's words never keep anybody from casting.</summary>
+    public bool IsPossSwipe() => mCurrentTutorial is null or { IsTry: true } or { IsTalk: true };
     public bool IsPossFever() => !IsPlayingLesson(FirstFish) || !m_bMaskFever;
     public bool IsPossCrazy() => Hub.mainQuest_Mamanger.lastQuestID > 1005;
     public bool isPossBlockCrazy() => !IsPlayingLesson(Rage) || mCurrentTutorial!.IsTry;

@@ -95,7 +95,7 @@ public sealed partial class TutorialMgr : Component, IBackKey
     {
         if (mCurrentTutorial is not { } step)
             return;
-        if (Hub.GetGameMain.CurrentScene != place || sought > Patience || IsFishLost())
+        if (Hub.GetGameMain.CurrentScene != place || sought > Patience || IsFishLost() || step.IsTalk && Round is { gameState: eState.Cast })
             CloseTutorial();
         else if (!step.IsOpen)
             Present(step);
@@ -118,6 +118,8 @@ public sealed partial class TutorialMgr : Component, IBackKey
         if (!isDown)
             return;
         tapped = goTutorialPanel.IsCurrent ? mCurrentTutorial : null;
+        if (tapped is { IsPress: true })
+            goTutorialPanel.Beckon();
         if (tapped is { EndsWithPress: true })
             OnClickTalk(go);
     }

@@ -67,6 +67,14 @@ public sealed partial class TutorialPanel : Component
         return true;
     }
 
+    /// <summary>Something else was pressed than what is lit: the guide hops once more.</summary>
+    public void Beckon()
+    {
+        var speaks = Guide.ActiveSelf;
+        Guide.SetActive(false);
+        Guide.SetActive(speaks);
+    }
+
     public void ShowHand(Vector2 place, bool isDown)
     {
         Hand.Enabled = false;
