@@ -8,6 +8,8 @@ public sealed class ContestInfo : Component
 {
     Label labRanking = null!, labRemainTime = null!;
 
+    static TournamentDataMgr Contests => Hub.mTournamentDataMgr;
+
     public static ContestInfo Build(SceneObject view, (float X, float Y) at)
     {
         var box = view.Sprite("ContestInfo", "glass", at, 370, 50).Object;
@@ -21,9 +23,12 @@ public sealed class ContestInfo : Component
 
     public override void OnEnabled()
     {
-        var place = Hub.mTournamentDataMgr.CurrentTournament?.myRanking ?? 0;
+        var place = Contests.CurrentTournament?.myRanking ?? 0;
         labRanking.Text = place > 0 ? PersonCard.RankText(place) : Texts.GetLang_Tournament(14);
     }
 
-    public override void Update() => labRemainTime.Text = Hub.mTournamentDataMgr.GetRemainTimeString();
+    /// <summary>Once it has ended, the clock of the contests runs for the next one.</summary>
+    public override void Update() => labRemainTime.Text = Contests.mStatus == TOURNAMENT_STATUS.Open
+        ? Contests.GetRemainTimeString()
+        : GlobalData.getReminTimeHHMMSS(0);
 }

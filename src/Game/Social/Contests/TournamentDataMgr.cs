@@ -87,7 +87,7 @@ public sealed partial class TournamentDataMgr : Component
         SelectMapPanel.Instance?.SetContestMenu();
     }
 
-    /// <summary>When the time is up the schedule is asked for anew, a little later so that the server has it.</summary>
+    /// <summary>When the time is up the schedule is asked for anew, a little later so that the server has it. An open window shows it at once.</summary>
     public override void Update()
     {
         if (!m_bTimerOn)
@@ -100,6 +100,6 @@ public sealed partial class TournamentDataMgr : Component
         }
         m_fUpdateTime += GameTime.RealDelta;
         if (m_fUpdateTime >= (mStatus == TOURNAMENT_STATUS.Ready ? PauseWhenOver : PauseBetween))
-            RequestTournamentList(false);
+            RequestTournamentList(Hub.IsRootShown(VeskUI_Control.RootTournament));
     }
 }
