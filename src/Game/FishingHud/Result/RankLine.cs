@@ -11,10 +11,11 @@ public sealed class RankLine : Component
     public SceneObject World_Rank_up { get; set; } = null!;
     public SceneObject World_Rank_down { get; set; } = null!;
 
+    /// <summary>The place is the level's, or it would read as that of the fish.</summary>
     public void ShowWorld()
     {
         var player = Player.Instance;
-        Show("icon/globe", Texts.GetRival(16), player.WorldRanking, player.BeforeWorldRanking);
+        Show("icon/globe", PersonCard.LevelText(player.Rank + 1), player.WorldRanking, player.BeforeWorldRanking);
     }
 
     /// <summary>The title is the record that holds the place: a number of fish, or the heaviest.</summary>
