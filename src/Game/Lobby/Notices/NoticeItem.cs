@@ -10,10 +10,10 @@ public sealed class NoticeItem : Component, IBackKey
     const float Width = 490, Height = 779;
 
     /// <summary>The pictures serve every language, so the game says what they are about, and where the picture leaves room. By the notice's number.</summary>
-    static readonly Dictionary<int, (float Y, Func<string> Name, Func<string> Text)> Words = new()
+    static readonly Dictionary<int, (float Y, float Width, Func<string> Name, Func<string> Text)> Words = new()
     {
-        [1] = (222, static () => Texts.GetSpecialDaily(3), static () => Texts.GetSpecialDaily(2)),
-        [2] = (-30, static () => Texts.getFishName(FishRules.BigGoldFish), static () => Texts.GetRoadAdd(40)),
+        [1] = (222, 270, static () => Texts.GetSpecialDaily(3), static () => Texts.GetSpecialDaily(2)),
+        [2] = (-30, 430, static () => Texts.getFishName(FishRules.BigGoldFish), static () => Texts.GetRoadAdd(40)),
     };
 
     public Picture mNoticeTexture { get; set; } = null!;
@@ -31,7 +31,7 @@ public sealed class NoticeItem : Component, IBackKey
         var ribbon = labName.Object.Parent!;
         ribbon.SetActive(Words.TryGetValue(notice.nIndex, out var words));
         if (ribbon.ActiveSelf)
-            (labName.Text, labText.Text, ribbon.LocalPosition) = (words.Name(), words.Text(), new(0, words.Y, 0));
+            (labName.Text, labText.Text, labText.Width, ribbon.LocalPosition) = (words.Name(), words.Text(), words.Width, new(0, words.Y, 0));
         SetButton(canGo);
         goNoMore.SetActive(canHide);
         return mNoticeTexture.Take(picture);
