@@ -49,15 +49,15 @@ public sealed class Account
     public int Gauge { get; set; }
 
     /// <summary>Stock of the items 408 to 418, in this order.</summary>
-    public int[] Items { get; set; } = new int[PrizeIds.LastItem - PrizeIds.FirstItem + 1];
+    public int[] Items { get; set => field = Lengthened(value, field.Length); } = new int[PrizeIds.LastItem - PrizeIds.FirstItem + 1];
 
     public List<Gear> Gear { get; set; } = [];
     /// <summary>The row in use for each <see cref="GearKind"/>.</summary>
-    public long[] Equipped { get; set; } = new long[4];
+    public long[] Equipped { get; set => field = Lengthened(value, field.Length); } = new long[4];
     /// <summary>The last number given to a piece of gear, a mail or anything else that requests name.</summary>
     public long LastRow { get; set; }
 
-    public bool[] Lessons { get; set; } = new bool[LessonRules.Count];
+    public bool[] Lessons { get; set => field = Lengthened(value, field.Length); } = new bool[LessonRules.Count];
     /// <summary>Waters that were opened before the road reached them.</summary>
     public List<int> BoughtMaps { get; set; } = [];
     public QuestBook Quests { get; set; } = new();
@@ -127,6 +127,13 @@ public sealed class Account
     }
 
     public long NextRow() => ++LastRow;
+
+    /// <summary>An earlier version may have stored less than there is today.</summary>
+    static T[] Lengthened<T>(T[] stored, int length)
+    {
+        Array.Resize(ref stored, Math.Max(stored.Length, length));
+        return stored;
+    }
 
     /// <summary>The same progress for somebody who is known by another id.</summary>
     public Account MovedTo(string device)
