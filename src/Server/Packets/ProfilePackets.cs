@@ -27,7 +27,7 @@ public sealed class ProfilePackets(AccountStore store, GamesService games, NewAc
     void AnnounceGuest(Json_4022 request)
     {
         if (request.socialType != GamesService.LoginType || !games.Knows(request.userid) || games.Accounts.FindByDevice(request.userid) != null
-            || GuestOf(request) is not { } guest || games.HasTakenOver(guest))
+            || GuestOf(request) is not { } guest || games.SettleTakeOver(guest))
             return;
         GamesService.Announce(guest, request.userid);
         store.Save(guest);
@@ -58,7 +58,7 @@ public sealed class ProfilePackets(AccountStore store, GamesService games, NewAc
         }
         Rule.Require(request.idfa is { Length: >= 8 and <= 100 }, "the machine has no id");
         var guest = store.FindByDevice(request.idfa);
-        if (guest != null && games.HasTakenOver(guest))
+        if (guest != null && games.SettleTakeOver(guest))
         {
             store.Delete(guest);
             guest = null;

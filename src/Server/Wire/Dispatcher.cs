@@ -97,7 +97,7 @@ sealed class Dispatcher(Features features, AccountStore store, GamesService game
         Rule.Require(account.Device == id, "the index belongs to somebody else");
         if (digest != null && store.FindReply(account, digest) is { } given)
             return given;
-        Rule.Require(!games.HasTakenOver(account), "the progress has gone on with the games service");
+        Rule.Require(!games.SettleTakeOver(account), "the progress has gone on with the games service");
         features.Upkeep.Run(account);
         if (request.idfa is { } profile)
             account.PlayOn(profile);
