@@ -22,6 +22,9 @@ static class LanguageSheet
     {
         var folder = words.Rest();
         var known = new HashSet<string>();
+        // now and then an offer would lie over a shop
+        var offers = SpecialPackageMgr.Instance!;
+        offers.OnClickNoMoreToday(offers.Object);
         var languages = GlobalData.langStrPath.Distinct().Where(static name => Packaged.Text("Data/UI_SystemFont/" + name) is not null).ToArray();
         foreach (var language in languages)
         {
