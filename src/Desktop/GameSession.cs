@@ -77,7 +77,8 @@ public sealed class GameSession : IDisposable
         }
         catch (Exception exception)
         {
-            Log.Error(exception, "the game server did not start");
+            // a folder's trouble is told in its message
+            Log.Error($"the game server did not start: {(exception is IOException ? exception.Message : exception)}");
             throw;
         }
     }

@@ -17,10 +17,29 @@ public sealed class DataFolder(string path)
     /// <summary>A virus scanner or a backup holds a file for a moment only.</summary>
     const int Tries = 10, PauseMilliseconds = 30;
 
+    /// <summary>The database takes this much for its own files and calls a lack of it an input error.</summary>
+    const int LeastSpace = 64 << 10;
+
     /// <summary>Where this user's games service keeps its players, whichever profile they play.</summary>
     public static string GamesPath() => System.IO.Path.Combine(HomePath(), "games");
 
     public string Path { get; } = System.IO.Path.GetFullPath(path);
+
+    /// <summary>Its disk has no room for more progress.</summary>
+    public bool IsFull
+    {
+        get
+        {
+            try
+            {
+                return new DriveInfo(Path).AvailableFreeSpace < LeastSpace;
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or ArgumentException)
+            {
+                return false; // a Windows share is no drive
+            }
+        }
+    }
 
     public static string DefaultPath() => Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } chosen ? chosen : HomePath();
 

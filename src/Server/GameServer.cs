@@ -29,8 +29,8 @@ public sealed class GameServer : IDisposable
         {
             Key = KeptKey(folder, options.LogError) ?? Cipher.NewKey();
             var accounts = new AccountFile(folder, options.LogError);
+            parts.Push(accounts);
             var store = accounts.Open();
-            parts.Push(store);
             if (options.Device is { } device)
                 store.Recognize(device);
             var gamesFolder = new DataFolder(options.GamesFolder ?? folder.File("games"));

@@ -41,6 +41,19 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void The_first_session_leaves_a_copy_too()
+    {
+        TestClient client;
+        using (var server = Start(0))
+        {
+            client = new(server.Ports, server.Key);
+            client.LogIn();
+        }
+        using var copy = new AccountStore(Path.Combine(folder, "accounts.copy.db"));
+        Assert.NotNull(copy.FindByDevice(client.Device));
+    }
+
+    [Fact]
     public async Task Tables_are_there_for_the_asking()
     {
         using var server = Start(0);

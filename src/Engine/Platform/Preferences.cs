@@ -64,7 +64,7 @@ public sealed class Preferences
         }
         catch (IOException exception)
         {
-            Log.Error(exception, "the preferences were not saved");
+            Log.Error($"the preferences were not saved: {exception.Message}");
         }
     }
 

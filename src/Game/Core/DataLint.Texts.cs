@@ -73,7 +73,7 @@ public sealed partial class DataLint
         ["DailyQuest/Desc/En"] = "20000-20007",
         ["Help/En"] = "92",
         // The key is the message's number plus one.
-        ["Popup/En"] = "5 10 13 24-26 28-30 32 33 37 39 41 42 55 60-62 66-69 70-75 77 80-84 86-91 93 95 97 98 101 107 114 116-124 126-136 138 139",
+        ["Popup/En"] = "5 10 13 24-26 28-30 32 33 37 39 41 42 55 60-62 66-69 70-75 77 80-84 86-91 93 95 97 98 101 107 114 116-124 126-136 138 139 141",
     };
 
     /// <summary>How many entries the lists need at least.</summary>

@@ -53,7 +53,7 @@ public sealed class GamesService(DataFolder folder, Action<string> logError) : I
 
     /// <summary>
     /// The guest's progress goes on here. The service stores it first; should the guest's side never be stored,
-    /// <see cref="HasTakenOver"/> finds out who has it.
+    /// <see cref="SettleTakeOver"/> decides who has it.
     /// </summary>
     public Account TakeOver(Account guest, string id)
     {
@@ -66,10 +66,10 @@ public sealed class GamesService(DataFolder folder, Action<string> logError) : I
     }
 
     /// <summary>
-    /// Whether a guest's progress has gone on here, also when the guest's own server never stored that: it was stopped in the middle of
-    /// the link. While nobody has played with such a copy, the guest keeps the progress and the copy goes.
+    /// Settles who has a guest's progress, and tells whether it has gone on here. The guest's own server may never have stored that: it was
+    /// stopped in the middle of the link. While nobody has played with such a copy, the guest keeps the progress and the copy goes.
     /// </summary>
-    public bool HasTakenOver(Account guest) => guest.HasMoved || guest.MovesTo is { } id && Accounts.InTransaction(() =>
+    public bool SettleTakeOver(Account guest) => guest.HasMoved || guest.MovesTo is { } id && Accounts.InTransaction(() =>
     {
         if (Accounts.FindByDevice(id) is not { } copy || copy.Link != guest.Link)
             return false;
@@ -98,6 +98,6 @@ public sealed class GamesService(DataFolder folder, Action<string> logError) : I
     public void Dispose()
     {
         if (opening is { IsCompletedSuccessfully: true })
-            opening.Result.Accounts.Dispose();
+            file.Dispose();
     }
 }

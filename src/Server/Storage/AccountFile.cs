@@ -5,19 +5,18 @@ using Ostrelle.Files;
 namespace Ostrelle.Server;
 
 /// <summary>
-/// The file of the accounts, and a copy of it from the last start that found it whole. A damaged file makes room for the copy
+/// The file of the accounts, and a copy of it from the last start or end that found it whole. A damaged file makes room for the copy
 /// and stays beside it; one that only can't be opened stays where it is, and the start fails.
 /// </summary>
-sealed class AccountFile(DataFolder folder, Action<string> logError, int firstIndex = 1)
+sealed class AccountFile(DataFolder folder, Action<string> logError, int firstIndex = 1) : IDisposable
 {
     const string Name = "accounts.db", Copy = "accounts.copy.db", FreshCopy = "accounts.copy.db.new";
     const int Corrupt = 11, NoDatabase = 26;
 
-    /// <summary>SQLite takes this much for its own files and calls a lack of it an input error.</summary>
-    const int LeastSpace = 64 << 10;
-
     /// <summary>Belong to the file and must not meet another one.</summary>
     static readonly string[] Journals = [$"{Name}-wal", $"{Name}-shm"];
+
+    AccountStore? accounts;
 
     public SavedProgress Progress { get; private set; }
 
@@ -38,8 +37,17 @@ sealed class AccountFile(DataFolder folder, Action<string> logError, int firstIn
             Progress = SavedProgress.Lost;
             store = OpenStore();
         }
-        KeepCopy(store);
-        return store;
+        KeepCopy(store, isWhole: true);
+        return accounts = store;
+    }
+
+    /// <summary>Keeps a copy of what was played, too: the first session would have none at all.</summary>
+    public void Dispose()
+    {
+        if (accounts == null)
+            return;
+        KeepCopy(accounts, isWhole: false);
+        accounts.Dispose();
     }
 
     bool IsThere(string name) => new FileInfo(folder.File(name)) is { Exists: true, Length: > 0 } || Directory.Exists(folder.File(name));
@@ -77,8 +85,7 @@ sealed class AccountFile(DataFolder folder, Action<string> logError, int firstIn
         }
         catch (SqliteException exception) when (exception.SqliteErrorCode is not (Corrupt or NoDatabase))
         {
-            var isFull = new DriveInfo(folder.Path).AvailableFreeSpace < LeastSpace;
-            throw new IOException($"'{Name}' can't be opened: {(isFull ? "The disk is full." : exception.Message)}\n{folder.Path}", exception);
+            throw new IOException($"'{Name}' can't be opened: {(folder.IsFull ? "The disk is full." : exception.Message)}\n{folder.Path}", exception);
         }
     }
 
@@ -89,15 +96,20 @@ sealed class AccountFile(DataFolder folder, Action<string> logError, int firstIn
                 logError($"'{name}' is kept as '{folder.SetAside(name)}'");
     }
 
-    void KeepCopy(AccountStore store)
+    void KeepCopy(AccountStore store, bool isWhole)
     {
         try
         {
+            using var turn = FolderLock.TryTake(folder, "copy.lock");
+            if (turn == null)
+                return; // another server makes one
+            if (!isWhole)
+                store.Check();
             folder.Open(FreshCopy, FileMode.Create).Dispose();
             store.CopyTo(folder.File(FreshCopy));
             File.Move(folder.File(FreshCopy), folder.File(Copy), overwrite: true);
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or SqliteException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or SqliteException or InvalidDataException or JsonException)
         {
             logError($"the accounts were not copied: {exception.Message}");
         }

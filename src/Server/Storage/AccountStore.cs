@@ -113,6 +113,10 @@ public sealed class AccountStore : IDisposable
         if (check.ExecuteScalar() is not "ok")
             throw new InvalidDataException("the database is damaged");
         ReadAll();
+        // the reader lets these pass
+        using var hole = Prepare("SELECT 1 FROM accounts, json_tree(CAST(document AS TEXT)) WHERE type = 'null' AND typeof(key) = 'integer'");
+        if (hole.ExecuteScalar() != null)
+            throw new InvalidDataException("a list in an account has a hole");
     }
 
     /// <summary>Who is alone here is known by this id from now on: the id was lost, not the player.</summary>

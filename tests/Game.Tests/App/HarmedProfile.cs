@@ -37,13 +37,15 @@ public sealed class HarmedProfile : IDisposable
             System.IO.File.Delete(File(name));
     }
 
-    /// <summary>Every account in the database goes on to read well, but without its gear.</summary>
-    public void TakeGear(string name)
+    /// <summary>Every account in the database goes on to read well, but with something else in it.</summary>
+    public void Put(string name, string path, string json)
     {
         using var database = new SqliteConnection($"Data Source={File(name)};Pooling=False");
         database.Open();
         using var change = database.CreateCommand();
-        change.CommandText = "UPDATE accounts SET document = CAST(json_set(CAST(document AS TEXT), '$.Gear', json('null')) AS BLOB)";
+        change.CommandText = "UPDATE accounts SET document = CAST(json_set(CAST(document AS TEXT), $path, json($json)) AS BLOB)";
+        change.Parameters.AddWithValue("$path", path);
+        change.Parameters.AddWithValue("$json", json);
         change.ExecuteNonQuery();
     }
 

@@ -6,8 +6,6 @@ namespace Ostrelle.Game;
 /// <summary>Offers a guest to keep the progress with an account.</summary>
 public sealed class AccountMgr : Component
 {
-    const int LinkedMessage = 10126, SwitchQuestion = 10127;
-
     [Template("Assets/AB_Prefab/Popup2/Popup_Account")]
     static SceneObject Build()
     {
@@ -38,10 +36,10 @@ public sealed class AccountMgr : Component
         {
             case AccountLink.Linked:
                 ChangeAccountDone();
-                Popups.ShowGeneralPopup(PopupType.OK, LinkedMessage);
+                Popups.ShowGeneralPopup(PopupType.OK, MessageBook.AccountLinked);
                 break;
             case AccountLink.HasProgress:
-                Popups.ShowPopupWithReturn(PopupType.YesNo, SwitchQuestion, OnPopupYes);
+                Popups.ShowPopupWithReturn(PopupType.YesNo, MessageBook.SwitchQuestion, OnPopupYes);
                 break;
             default:
                 Popups.ShowFailed();

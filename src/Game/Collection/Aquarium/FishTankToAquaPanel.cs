@@ -9,7 +9,6 @@ namespace Ostrelle.Game;
 public sealed partial class FishTankToAquaPanel : Component, IBackKey
 {
     const int NormalGrow = 0, EnergyGrow = 1, LessonGrow = 2, AdvertGrow = 3;
-    const int BuySlot = 10129, AllTaken = 10130;
 
     int growType;
     bool isSent;
@@ -68,7 +67,7 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
     {
         growType = IsLesson ? LessonGrow : type;
         if (AquariumUI.Instance!.EmptySlotState() is var room and not AquaRoom.Free)
-            Popups.ShowGeneralPopup(PopupType.YesNo, room == AquaRoom.ForSale ? BuySlot : AllTaken);
+            Popups.ShowGeneralPopup(PopupType.YesNo, room == AquaRoom.ForSale ? MessageBook.SlotQuestion : MessageBook.AllSlotsTaken);
         else if (growType == AdvertGrow && AdManager.Instance!.GetIsReady(true))
             AdManager.Instance.ShowAd(2);
         else if (growType != AdvertGrow && Player.Instance.energy < (growType == NormalGrow ? AquariumRules.NormalEnergy : AquariumRules.FastEnergy))

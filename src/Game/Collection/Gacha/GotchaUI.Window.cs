@@ -46,7 +46,7 @@ public sealed partial class GotchaUI
             case "GotchaBackBtn": CheckBackKey(); break;
             case "OpenPPPopupBtn": Hub.ShowFriendPointPopup(); break;
             case "OpenGPPopupBtn": Popups.ShowGotchaPointPopup(); break;
-            case "10_Info_btn": Popups.ShowGeneralPopup(PopupType.OK, Explanation); break;
+            case "10_Info_btn": Popups.ShowGeneralPopup(PopupType.OK, MessageBook.DrawsExplained); break;
         }
     }
 

@@ -11,7 +11,6 @@ public sealed partial class GotchaUI : Component, IBackKey
 {
     const int Paid = 0, Free = 1, InLesson = 2;
     const int TooPoor = 2, FilmForDraw = 1;
-    const int ShortOfHearts = 61, Explanation = 10123;
 
     Result_5016.Result_5016_Inner state = new();
     GotchaDraw? current;
@@ -139,6 +138,6 @@ public sealed partial class GotchaUI : Component, IBackKey
         if (current!.CostsBucks)
             Popups.ShowGeneralPopup(PopupType.YesNo, MessageBook.BucksShort);
         else
-            Popups.ShowGeneralPopup(PopupType.OK, current.CostsShells ? MessageBook.ShellsShort : ShortOfHearts);
+            Popups.ShowGeneralPopup(PopupType.OK, current.CostsShells ? MessageBook.ShellsShort : MessageBook.FriendPointsShort);
     }
 }

@@ -6,7 +6,6 @@ namespace Ostrelle.Game;
 public sealed partial class VeskUI_Control
 {
     const int RareMission = 0, DailyMission = 5;
-    const int ContestClosed = 97;
 
     void ShowBadges(FishData fish)
     {
@@ -42,7 +41,7 @@ public sealed partial class VeskUI_Control
             result.GoWorldRank.ShowContest(contest.tType, contest.myRanking, contest.myScore);
         else
         {
-            popup_control.ShowGeneralPopup(PopupType.OK, ContestClosed);
+            popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.ContestClosed);
             m_bIsTournament = false;
         }
         if (result.Tween_Result_fish._isNew)

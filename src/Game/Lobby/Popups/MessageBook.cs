@@ -9,13 +9,15 @@ namespace Ostrelle.Game;
 /// </summary>
 static class MessageBook
 {
-    // those that several places show, or that these rows speak of
-    public const int OwnWords = 0, Failed = 32, ConnectionLost = 31, ServerClosed = 85, ServerGone = 23, ExitQuestion = 81;
-    public const int BucksShort = 4, CoinsShort = 27, EnergyShort = 71, ShellsShort = 10133;
+    // whoever shows one of these calls it by its name
+    public const int OwnWords = 0, Failed = 32, ConnectionLost = 31, DiskFull = 140, ServerClosed = 85, ServerGone = 23, ExitQuestion = 81;
+    public const int BucksShort = 4, CoinsShort = 27, EnergyShort = 71, ShellsShort = 10133, FriendPointsShort = 61;
     public const int Bought = 40, GearBought = 10106, PowerBought = 90, LureBroughtBack = 10100, LureIsGone = 75;
-    public const int SpendQuestion = 10134, NewCardQuestion = 10122;
+    public const int SpendQuestion = 10134, NewCardQuestion = 10122, PowerQuestion = 89, SlotQuestion = 10129, TankQuestion = 138;
+    public const int PurchaseFailed = 41, PurchaseCancelled = 54, TooFewLures = 10128, PackageCame = 10137, DrawsExplained = 10123, NotOpen = 30;
     public const int BrokenRod = 9, BrokenLine = 28, NoLure = 38, NothingToRepair = 29, Repaired = 12, Upgraded = 36;
     public const int Claimed = 88, MembershipCame = 10120, GiftSent = 60, FriendAsked = 83, BucksEarned = 82;
+    public const int AccountLinked = 10126, SwitchQuestion = 10127, ContestClosed = 97, AllSlotsTaken = 10130;
 
     static readonly Message Plain = new();
 
@@ -25,29 +27,29 @@ static class MessageBook
 
         // the game and its server
         [Failed] = new("warning", Center),
-        [ConnectionLost] = new("warning", Center) { Yes = GameLoop.Quit },
+        [ConnectionLost] = new("warning", Center) { Fill = WhyNoAnswer, Yes = GameLoop.Quit },
         [ServerGone] = new("warning") { Yes = GameLoop.Quit },
         [ServerClosed] = new("anchor") { Yes = GameLoop.Quit, No = GameLoop.Quit },
         [ExitQuestion] = new("anchor", Center) { Yes = GameLoop.Quit },
         [24] = new("present_box"),
         [25] = new("present_box") { OK = static () => Texts.GetPlayerInfo(10), Yes = GlobalData.GoUpdate, No = GameLoop.Quit },
         [10121] = new("news", Center),
-        [10126] = new("friends", Center), [126] = new("friends"), [10127] = new("friends", Center),
+        [AccountLinked] = new("friends", Center), [126] = new("friends"), [SwitchQuestion] = new("friends", Center),
 
         // too little of something
         [BucksShort] = new("bucks", Center) { Yes = GoForBucks, IsHarmless = true },
         [CoinsShort] = new("coin", Center) { Yes = GoForCoins, IsHarmless = true },
         [EnergyShort] = new("energy", Center) { Yes = static () => Hub.ShowRechargeEnergy(), IsHarmless = true },
-        [ShellsShort] = new("gotcha", Center), [61] = new("friend", Center),
+        [ShellsShort] = new("gotcha", Center), [FriendPointsShort] = new("friend", Center),
 
         // purchases
         [SpendQuestion] = new("tag", Center),
         [Bought] = new("gift", Center) { Yes = BackToGear },
         [GearBought] = new("gift", Center) { Yes = BackToGear },
-        [41] = new("warning", Center), [54] = new("shop", Center), [10128] = new("lure"),
-        [10137] = new("box", Center) { Yes = static () => PackageShopMgr.Instance?.ReFreshByBuy() },
+        [PurchaseFailed] = new("warning", Center), [PurchaseCancelled] = new("shop", Center), [TooFewLures] = new("lure"),
+        [PackageCame] = new("box", Center) { Yes = static () => PackageShopMgr.Instance?.ReFreshByBuy() },
         [NewCardQuestion] = new("card") { Yes = static () => DailyAlbum.Instance?.RenewBucks() },
-        [10123] = new("gotcha"), [30] = new("bell", Center),
+        [DrawsExplained] = new("gotcha"), [NotOpen] = new("bell", Center),
 
         // gear
         [BrokenRod] = new("rod") { Fill = static text => Price(text, Player.Instance.GetEquippedRodData()), Yes = ShowWornGear, IsHarmless = true },
@@ -67,10 +69,11 @@ static class MessageBook
         [78] = new("bell", Center) { Yes = static () => Popups.m_iPopupState = 6 },
         [20] = new("anchor"),
         [69] = new("hook") { Yes = static () => Popups.pause_end_destory_lure = true },
-        [89] = new("rod_power"),
+        [PowerQuestion] = new("rod_power"),
         [PowerBought] = new("rod_power") { Paid = static () => Popups.StartPowerUp() },
         [92] = new("fish") { Yes = GoSellFish },
-        [95] = new("contest"), [96] = new("contest", Center), [97] = new("contest", Center), [10131] = new("duel", Center), [10132] = new("duel", Center),
+        [95] = new("contest"), [96] = new("contest", Center), [ContestClosed] = new("contest", Center),
+        [10131] = new("duel", Center), [10132] = new("duel", Center),
         [99] = new("energy", Center) { Fill = static _ => Hub.m_SourceTextData.GetAlarmMsg() },
         [10124] = new() { Fill = static text => text.Replace("#", GlobalData.Amount(Player.Instance.Rank + 1)) },
 
@@ -82,9 +85,9 @@ static class MessageBook
         [Claimed] = new("mail", Center), [86] = new("mail", Center), [87] = new("mail", Center), [MembershipCame] = new("vip", Center),
 
         // the aquarium
-        [10129] = new("aquarium", Center) { Fill = static _ => AquariumUI.Instance?.GetOpenSlotPoupMsg() ?? "", Yes = MakeRoomForFish },
-        [10130] = new("aquarium") { Yes = MakeRoomForFish },
-        [138] = new("aquarium"),
+        [SlotQuestion] = new("aquarium", Center) { Fill = static _ => AquariumUI.Instance?.GetOpenSlotPoupMsg() ?? "", Yes = MakeRoomForFish },
+        [AllSlotsTaken] = new("aquarium") { Yes = MakeRoomForFish },
+        [TankQuestion] = new("aquarium"),
 
         // short ones that nothing says at the moment
         [8] = new("bell", Center), [10] = new("bell", Center), [14] = new("bell", Center), [39] = new("bell", Center),
@@ -94,6 +97,9 @@ static class MessageBook
     };
 
     public static Message Find(int number) => Messages.GetValueOrDefault(number, Plain);
+
+    /// <summary>The server answers when it has stored what is new.</summary>
+    static string WhyNoAnswer(string text) => Platform.Data.IsFull ? Popups.mPopupManager.GetPopupMessage(DiskFull) : text;
 
     static string Price(string text, GearData? worn) => text.Replace("#", GlobalData.Amount(worn?.RepairCoins ?? 0));
 

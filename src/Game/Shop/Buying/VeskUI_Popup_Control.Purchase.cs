@@ -6,8 +6,6 @@ namespace Ostrelle.Game;
 // Questions before something is paid. Balances are only looked at here; the server's answer brings the new totals.
 public sealed partial class VeskUI_Popup_Control
 {
-    const int PowerOffer = 89;
-
     /// <summary>Where there is too little, the player is offered a way to the store.</summary>
     public bool CanPayBucks(int price) => Player.Change_Bucks(-price) || SendToStore(MessageBook.BucksShort);
     public bool CanPayCoins(int price) => Player.Change_Coins_Check(-price) || SendToStore(MessageBook.CoinsShort);
@@ -35,7 +33,7 @@ public sealed partial class VeskUI_Popup_Control
     }
 
     /// <summary>More power for the rest of this fight.</summary>
-    public void OfferPowerUp() => OfferPlayItem(PowerOffer, Player.TempPowerUp, StoreIndex.PowerUp);
+    public void OfferPowerUp() => OfferPlayItem(MessageBook.PowerQuestion, Player.TempPowerUp, StoreIndex.PowerUp);
 
     /// <summary>The next size of the older tank, for as long as the game runs.</summary>
     /// <param name="kind">The message that asks.</param>

@@ -6,8 +6,6 @@ namespace Ostrelle.Game;
 // Selling gear back. A spare copy goes before the piece itself, and the server never takes what is in use.
 public partial class ShopInven
 {
-    const int TooFewLures = 10128;
-
     SellEquipment_Panel? Sell_Panel;
 
     static int Percent => (int)MathF.Round(ShopInvenMgr.Instance!.sellEquipmentRatio * 100);
@@ -26,7 +24,7 @@ public partial class ShopInven
         else if (((InvenLure)Panel).Selected is { Quantity: >= GearRules.LuresInPack } lure)
             OpenSellPopup(getSellPrice(lure), GearRules.LuresInPack, lure.Quantity);
         else
-            Popups.ShowGeneralPopup(PopupType.OK, TooFewLures);
+            Popups.ShowGeneralPopup(PopupType.OK, MessageBook.TooFewLures);
     }
 
     public void SendSellItem(int count)

@@ -7,7 +7,6 @@ namespace Ostrelle.Game;
 public sealed partial class PackageShopMgr
 {
     const int LevelPack = 1;
-    const int NotOpen = 30;
 
     SpecialPackageItem? lvPack;
     PackageListData lvPackage = new();
@@ -21,7 +20,7 @@ public sealed partial class PackageShopMgr
         CloseLvPack();
         if (package is null)
         {
-            Popups.ShowGeneralPopup(PopupType.OK, NotOpen);
+            Popups.ShowGeneralPopup(PopupType.OK, MessageBook.NotOpen);
             return;
         }
         lvPackage = package;

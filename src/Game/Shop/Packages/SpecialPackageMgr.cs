@@ -9,7 +9,6 @@ public sealed class SpecialPackageMgr : Component, IBackKey
 {
     const string HiddenKey = "SPView";
     const int OfferPercent = 10, MegaPrice = 110000;
-    const int ByMail = 10137;
 
     readonly Queue<Action> handOut = [];
     Result_8003.Result_8003_Data offer = null!;
@@ -79,7 +78,7 @@ public sealed class SpecialPackageMgr : Component, IBackKey
         }
         Fill(reply.Read<Result_8004>().data);
         if (handOut.Count == 0)
-            Popups.ShowGeneralPopup(PopupType.OK, ByMail);
+            Popups.ShowGeneralPopup(PopupType.OK, MessageBook.PackageCame);
         else
             Popups.ShowPopupWithReturn(PopupType.OK, MessageBook.Bought, _ => GetPackageItem());
     }

@@ -7,7 +7,6 @@ namespace Ostrelle.Game;
 /// <summary>Purchases for money: the store is paid first, then the server hears of it and hands out.</summary>
 public sealed partial class VeskUI_Control
 {
-    const int UserCancelled = 54, PurchaseFailed = 41;
     const int PaidForCash = 8001, PaidForPackage = 8004, PaidForCashElsewhere = 8006, PaidForPackageElsewhere = 8007;
 
     /// <summary>Packet and record of each, a line for one.</summary>
@@ -92,7 +91,7 @@ public sealed partial class VeskUI_Control
     void PurchaseFail(string errMsg)
     {
         bPayCkech = false;
-        popup_control.ShowGeneralPopup(PopupType.OK, errMsg.Trim() == IStoreBilling.Cancelled ? UserCancelled : PurchaseFailed);
+        popup_control.ShowGeneralPopup(PopupType.OK, errMsg.Trim() == IStoreBilling.Cancelled ? MessageBook.PurchaseCancelled : MessageBook.PurchaseFailed);
     }
 
     /// <summary>Kept on disk until the server has answered.</summary>

@@ -6,8 +6,6 @@ namespace Ostrelle.Game;
 /// <summary>The older tank as it is, and what the next level brings.</summary>
 public sealed class Upgrade_Panel : Component
 {
-    const int TankOffer = 138;
-
     public FishTank Tank { get; private set; } = new();
 
     Tween_FishTankUpgrade show = null!;
@@ -42,7 +40,7 @@ public sealed class Upgrade_Panel : Component
 
     void OnClickClose(SceneObject button) => Objects.Destroy(Object);
 
-    void OnClickUpgradeFishTank(SceneObject button) => Popups.SetTemporarilyUpgrade(TankOffer, Tank.level);
+    void OnClickUpgradeFishTank(SceneObject button) => Popups.SetTemporarilyUpgrade(MessageBook.TankQuestion, Tank.level);
 
     /// <summary>The tank has just grown.</summary>
     public void ShowUpgrade()
