@@ -14,7 +14,7 @@ public sealed class SellEquipment_Panel : Component
     ShopInven screen = null!;
 
     public SceneObject Picture = null!, goSellLure = null!, goSellDone = null!;
-    public Label labName = null!, labSellCount_Lure = null!;
+    public Label labName = null!, labSpare = null!, labSellCount_Lure = null!;
     public IconText labSellPrice = null!;
     public Button Sell = null!;
 
@@ -27,6 +27,7 @@ public sealed class SellEquipment_Panel : Component
         window.CloseButton("2_X_btn", panel.OnClickSellEquipment);
         panel.Picture = window.Sprite("Water", "showcase/sea", (0, 74), 300, 148).Object;
         panel.labName = window.Label("labName", "", (0, -20), TextStyles.Head with { Size = 24 }, 440);
+        panel.labSpare = window.Label("labSpare", "", (0, -58), TextStyles.Soft, 440);
         panel.goSellLure = window.Group("goSellLure", (0, -64));
         panel.labSellCount_Lure = panel.goSellLure.Label("labSellCount_Lure", "", default, TextStyles.Value, 120);
         panel.goSellLure.RoundButton("6_MinusButton", "sign/minus", (-100, 0), "sky", 46).Pressed = panel.OnClickSellEquipment;
@@ -39,12 +40,14 @@ public sealed class SellEquipment_Panel : Component
     }
 
     /// <param name="price">For one lot.</param>
-    public void SetSellEquipment(ShopInven seller, GearCard gear, int price, int lotSize, int held)
+    /// <param name="spares">While there are any, one of them goes and the piece itself stays.</param>
+    public void SetSellEquipment(ShopInven seller, GearCard gear, int price, int lotSize, int held, int spares)
     {
         screen = seller;
         (unitPrice, lot, most) = (price, lotSize, held);
         GearCard.ShowGear(Picture, gear.Id, gear.Model, default, 250, 130);
         labName.Text = gear.Name;
+        labSpare.Text = spares > 0 ? $"{Texts.GetStore_Equip(41)}  {spares} → {spares - 1}" : "";
         goSellLure.SetActive(lot > 1);
         goSellDone.SetActive(false);
         Sell.Caption().Text = Texts.GetStore_Equip(33);

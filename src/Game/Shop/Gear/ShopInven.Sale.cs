@@ -20,7 +20,7 @@ public partial class ShopInven
     public void OnClickSell(SceneObject go)
     {
         if (Panel is InvenWorkshop workshop)
-            OpenSellPopup(getSellPrice(workshop.Selected), 1, 1);
+            OpenSellPopup(getSellPrice(workshop.Selected), 1, 1, workshop.Selected.curCount);
         else if (((InvenLure)Panel).Selected is { Quantity: >= GearRules.LuresInPack } lure)
             OpenSellPopup(getSellPrice(lure), GearRules.LuresInPack, lure.Quantity);
         else
@@ -45,12 +45,12 @@ public partial class ShopInven
         return true;
     }
 
-    void OpenSellPopup(int price, int lot, int most)
+    void OpenSellPopup(int price, int lot, int most, int spares = 0)
     {
         if (Sell_Panel.Alive() is not null)
             return;
         Sell_Panel = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "SellEquipment", Hub.UI_Root_prefab_Popup).Get<SellEquipment_Panel>()!;
-        Sell_Panel.SetSellEquipment(this, Panel.Cards[Panel.m_iSelectedIndex], price, lot, most);
+        Sell_Panel.SetSellEquipment(this, Panel.Cards[Panel.m_iSelectedIndex], price, lot, most, spares);
     }
 
     void OnSellComplete(Reply reply, int id)
