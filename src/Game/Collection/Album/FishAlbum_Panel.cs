@@ -20,6 +20,18 @@ public sealed partial class FishAlbum_Panel : Component
     {
         mScrollView.Init(Species.fishObjectList2.Length, ShowRow);
         SelectItem(0);
+        ShowFirstPrize();
+    }
+
+    /// <summary>The red dot that leads here may mean a species far down the list.</summary>
+    void ShowFirstPrize()
+    {
+        const int LinesAbove = 4;
+        var species = Enumerable.Range(0, mScrollView.ItemCount)
+            .FirstOrDefault(static index => Player.Instance.albumQuest.getQuestDataFromID(Species.GetFishDataFromIndex(index)!.id).IsReached);
+        var line = Math.Max(species / mScrollView.LineCount - LinesAbove, 0);
+        mScrollView.MoveRelative(new(0, line * mScrollView.CellHeight));
+        mScrollView.MoveRelative(mScrollView.ConstrainOffset());
     }
 
     public void SelectItem(int index)
