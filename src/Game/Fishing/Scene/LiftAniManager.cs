@@ -10,7 +10,7 @@ namespace Ostrelle.Game;
 public sealed class LiftAniManager : Component
 {
     const string Clip = "F_Lift_Ani_CamAndSpawnPoint";
-    const float Length = 2.8f;
+    const float Length = 2.7f;
 
     /// <summary>Heavier catches come up in the big set, kilograms.</summary>
     const float BigFrom = 5;
@@ -91,7 +91,7 @@ public sealed class LiftAniManager : Component
         fish_dummy = LiftedCatch.Item(FishManager.ItemModels[Math.Min(id - FishRules.FirstItem, FishManager.ItemModels.Length - 1)], hook);
     }
 
-    /// <summary>The result waits behind the white that covers the end.</summary>
+    /// <summary>The result begins in what covers the end.</summary>
     void PlayAni(int id)
     {
         RootAni.Play(Clip);

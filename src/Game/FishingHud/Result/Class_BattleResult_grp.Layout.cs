@@ -67,8 +67,7 @@ public sealed partial class Class_BattleResult_grp
         var prize = panel.Sprite("Prize", "pill", (-240, 200), 96, 36).Object;
         RecordPrize = prize.IconText("RecordPrize", "", default, TextStyles.OnDark with { Size = 20 }, "icon/bucks", 32, 84);
 
-        Ribbon = panel.Sprite("Ribbon", "ribbon/coral", (0, 402), 516, 100);
-        Headline = panel.Label("Ribbon_Label", "", (0, 414), TextStyles.Banner with { Size = 42 }, 360).Says(static texts => texts.GetResult(6));
+        Ribbon = CatchRibbon.Build(panel);
     }
 
     void BuildMeasures(SceneObject row)

@@ -24,8 +24,9 @@ public sealed partial class Class_BattleResult_grp : Component
 
     // the fish
     public ModelView FishPoint = null!;
-    public Sprite Grade = null!, Ribbon = null!;
-    public Label Headline = null!, FishName_Label = null!, Weight_value = null!, BestWeight_value = null!;
+    public Sprite Grade = null!;
+    public CatchRibbon Ribbon = null!;
+    public Label FishName_Label = null!, Weight_value = null!, BestWeight_value = null!;
     public Label Exp_Value = null!, Time_Value = null!, Btn_Price_Label = null!;
 
     /// <summary>Where the experience flies from.</summary>
@@ -50,19 +51,6 @@ public sealed partial class Class_BattleResult_grp : Component
 
     /// <summary>Where coins arrive.</summary>
     public SceneObject Coin_Counter = null!;
-
-    /// <summary>Rare fish have a ribbon of their own, and golden ones too.</summary>
-    public void ShowRibbon(int fish)
-    {
-        var color = !GlobalData.IsPride(fish) ? "coral" : GlobalData.IsRareFish(fish) ? "grape" : "sun";
-        Ribbon.Name = "ribbon/" + color;
-        Palette.TryGet(color, out var paint);
-        Headline.Style = TextStyles.BannerOn(paint) with { Size = 42 };
-        Headline.Text = Texts.GetResult(6);
-    }
-
-    /// <summary>A released fish earns nothing but its own life, and that is said.</summary>
-    public void ShowRelease() => Headline.Text = Texts.GetBattle_Pause(23);
 
     /// <summary>The server has counted the catch.</summary>
     public void ShowLevel(float progress, int level) => Exp_Bar_Slider.Keep(progress, level);

@@ -4,7 +4,7 @@ using Ostrelle.Engine;
 namespace Ostrelle.Game;
 
 /// <summary>
-/// Presents a caught fish step by step whenever its panel is shown, and covers the way there in white. What the panel shows is
+/// Presents a caught fish step by step whenever its panel is shown, and leads there from the lift. What the panel shows is
 /// said between showing it and the next frame.
 /// </summary>
 public sealed partial class Tween_Result_Fish : Component
@@ -19,21 +19,24 @@ public sealed partial class Tween_Result_Fish : Component
     readonly List<int> badges = [];
     bool _isOnEnable, m_bStartMoveBtn;
     Fish_OrbitControl turning = null!;
+    CatchRibbon ribbon = null!;
 
     /// <summary>The catch is a first one or the heaviest of its species.</summary>
     public bool _isNew;
 
-    /// <summary>Lies over everything while the catch comes up to the player's eyes.</summary>
-    public Veil cameraTexture { get; set; } = null!;
+    /// <summary>What the panel shows first. It comes over the lifted catch, so that the one passes into the other.</summary>
+    public Widget cameraTexture { get; set; } = null!;
 
     public ModelView Fish { get; set; } = null!;
 
     public static Tween_Result_Fish Build(VeskUI_Control hub, SceneObject panel, ModelView fish)
     {
-        var white = MainScene.Layer(hub.Object, "cameraTexture", MainScene.CoverLayer - 2).Veil("White");
-        (white.Color, white.Alpha, white.TakesInput) = (Color.White, 0, false);
+        var cover = MainScene.Layer(hub.Object, "cameraTexture", MainScene.CoverLayer - 2).Area("Cover", default, Screen.Width, Screen.Height);
+        cover.Object.Sprite("Burst", "burst", default, Screen.Width, Screen.Height);
+        cover.Alpha = 0;
         var steps = panel.Add<Tween_Result_Fish>();
-        (steps.cameraTexture, steps.Fish, steps.turning) = (white, fish, Fish_OrbitControl.Build(fish));
+        (steps.cameraTexture, steps.ribbon) = (cover, CatchRibbon.Build(cover.Object));
+        (steps.Fish, steps.turning) = (fish, Fish_OrbitControl.Build(fish));
         return steps;
     }
 
@@ -57,7 +60,7 @@ public sealed partial class Tween_Result_Fish : Component
         if (!_isOnEnable)
             return;
         _isOnEnable = false;
-        Tweens.Fade(cameraTexture.Object, 0, new(0.466f, 0.2f));
+        cameraTexture.Alpha = 0; // the panel looks the same now
         Opening.Play(Object);
         turning.Begin(Fish.Rotation);
         Fish.Sway();
@@ -89,7 +92,8 @@ public sealed partial class Tween_Result_Fish : Component
     public void WhiteOut()
     {
         SetShowFaceCamera(true);
-        Tweens.Fade(cameraTexture.Object, 1, new(0.4f, 2.3f));
+        ribbon.Show(GameData.Instance.fishdata.id);
+        Tweens.Fade(cameraTexture.Object, 1, new(0.4f, 2.3f, Eases.QuadIn));
     }
 
     /// <summary>The buttons go, and so does the fish.</summary>

@@ -128,7 +128,7 @@ public sealed partial class VeskUI_Control
         isQuestChecked = m_bResultBtunMoveDone = false;
         result.BlockCollider.SetActive(true);
         result.Tween_Result_fish.Object.SetActive(true);
-        result.ShowRibbon(fish.id);
+        result.Ribbon.Show(fish.id);
         result.FishName_Label.Text = fish.Fishname;
         result.Grade.Name = GlobalData.getGradeSmallIconName(fish.level);
         result.FishPoint.Model = $"FS_{fish.id:D3}";

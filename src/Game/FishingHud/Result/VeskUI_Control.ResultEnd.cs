@@ -26,7 +26,7 @@ public sealed partial class VeskUI_Control
         BattleResult_grp.Exp_Bar_Slider.Fill();
         BattleResult_grp.Tween_Result_fish.Leave(isSold: kind == 0);
         if (kind == 1)
-            BattleResult_grp.ShowRelease();
+            BattleResult_grp.Ribbon.ShowRelease();
         StartRoutine(ShowResultGetExpDelay(kind));
     }
 
