@@ -4,7 +4,7 @@ namespace Ostrelle.Server;
 public enum SavedProgress
 {
     Intact,
-    /// <summary>It was damaged or gone. The copy from the last good start took its place.</summary>
+    /// <summary>It was damaged or gone. The last good copy took its place.</summary>
     Restored,
     /// <summary>It was damaged, and there was no copy that could be read.</summary>
     Lost,

@@ -32,13 +32,13 @@ public sealed class StartTest : IDisposable
     public static readonly TheoryData<string, Action<HarmedProfile>, string> Cases = new()
     {
         { "nothing has happened", _ => { }, "" },
-        { "the database is cut", profile => profile.Cut("accounts.db"), "The copy from your last good start" },
-        { "the database is empty", profile => profile.Replace("accounts.db", []), "The copy from your last good start" },
-        { "the database is gone", profile => profile.Delete("accounts.db"), "The copy from your last good start" },
-        { "the database is something else", profile => profile.Replace("accounts.db", new byte[9000]), "The copy from your last good start" },
-        { "an account in the database is damaged", profile => profile.Garble("accounts.db", "\"Coins\":"), "The copy from your last good start" },
-        { "an account in the database has no gear", profile => profile.Put("accounts.db", "$.Gear", "null"), "The copy from your last good start" },
-        { "a list in an account has a hole", profile => profile.Put("accounts.db", "$.Gear[0]", "null"), "The copy from your last good start" },
+        { "the database is cut", profile => profile.Cut("accounts.db"), "The last good copy" },
+        { "the database is empty", profile => profile.Replace("accounts.db", []), "The last good copy" },
+        { "the database is gone", profile => profile.Delete("accounts.db"), "The last good copy" },
+        { "the database is something else", profile => profile.Replace("accounts.db", new byte[9000]), "The last good copy" },
+        { "an account in the database is damaged", profile => profile.Garble("accounts.db", "\"Coins\":"), "The last good copy" },
+        { "an account in the database has no gear", profile => profile.Put("accounts.db", "$.Gear", "null"), "The last good copy" },
+        { "a list in an account has a hole", profile => profile.Put("accounts.db", "$.Gear[0]", "null"), "The last good copy" },
         { "an account knows fewer items than there are now", profile => profile.Put("accounts.db", "$.Items", "[3]"), "" },
         { "the database can't be read", profile => profile.Hide("accounts.db"), "'accounts.db' can't be opened" },
         { "key and ports are empty", profile => profile.Replace("server.json", []), "" },
@@ -74,7 +74,7 @@ public sealed class StartTest : IDisposable
     public static readonly TheoryData<string, Action<HarmedProfile>, string, bool> CasesOfMembers = new()
     {
         { "nothing has happened", _ => { }, "", true },
-        { "the database is cut", profile => profile.Cut("games/accounts.db"), "The copy from your last good start", true },
+        { "the database is cut", profile => profile.Cut("games/accounts.db"), "The last good copy", true },
         { "the database can't be read", profile => profile.Hide("games/accounts.db"), "'accounts.db' can't be opened", true },
         { "the database and its copy are cut", CutGames, "You begin anew", false },
         { "the folder is gone", profile => Directory.Delete(profile.File("games"), recursive: true), "Your account's progress isn't here", false },
