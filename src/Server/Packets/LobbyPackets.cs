@@ -34,7 +34,7 @@ public sealed class LobbyPackets(
 
     Result_2040 Notices(Account account) => new()
     {
-        data = { notice = pictures.AreThere && !account.IsNewcomer(clock) ? [Notice(1, "notice_welcome"), Notice(2, "notice_gold_fish")] : [] },
+        data = { notice = pictures.AreThere && !account.IsNewcomer(clock) ? [Notice(2, "notice_gold_fish")] : [] },
     };
 
     /// <summary>Its button only closes it.</summary>

@@ -19,19 +19,14 @@ public static partial class UiKit
 
         Add("vista", VistaArt.Width, VistaArt.Height, VistaArt.Paint, 4);
 
-        Add("picture/notice_welcome", PosterArt.Width, PosterArt.Height, PosterArt.Welcome);
-        Poster("notice_contest", 105, "trophy", "contest_most", "contest_big", "bucks");
-        Poster("notice_gold_fish", 101, "gold_fish_king", "gold_fish", "gotcha", "energy");
-
+        Add("picture/notice_gold_fish", PosterArt.Width, PosterArt.Height,
+            (c, w, h) => PosterArt.Feature(c, w, h, 101, "gold_fish_king", "gold_fish", "gotcha", "energy"));
         Holding("offer_gear", PosterArt.Width, PosterArt.Height, (c, w, h, _) => PosterArt.Feature(c, w, h, 107, "gear_pack"));
         Holding("offer_level", PosterArt.Width, PosterArt.Height, (c, w, h, _) => PosterArt.Feature(c, w, h, 103, "trophy"));
         Pack("pack_gear", Palette.Sea5, "gear_pack");
         Pack("pack_items", Palette.Grape, "item_pack");
         Pack("pack_wow", Palette.Coral, "wow_pack");
     }
-
-    static void Poster(string name, int map, string main, params string[] others) =>
-        Add("picture/" + name, PosterArt.Width, PosterArt.Height, (c, w, h) => PosterArt.Feature(c, w, h, map, main, others));
 
     static void Pack(string name, Color color, string icon) =>
         Holding(name, 556, 150, (c, w, h, things) => PosterArt.Pack(c, w, h, color, icon, things));

@@ -9,11 +9,10 @@ public sealed class NoticeItem : Component, IBackKey
 {
     const float Width = 490, Height = 779;
 
-    /// <summary>The pictures serve every language, so the game says what they are about, and where the picture leaves room. By the notice's number.</summary>
-    static readonly Dictionary<int, (float Y, float Width, Func<string> Name, Func<string> Text)> Words = new()
+    /// <summary>The pictures serve every language, so the game says what they are about. By the notice's number.</summary>
+    static readonly Dictionary<int, (Func<string> Name, Func<string> Text)> Words = new()
     {
-        [1] = (222, 270, static () => Texts.GetSpecialDaily(3), static () => Texts.GetSpecialDaily(2)),
-        [2] = (-30, 430, static () => Texts.getFishName(FishRules.BigGoldFish), static () => Texts.GetRoadAdd(40)),
+        [2] = (static () => Texts.getFishName(FishRules.BigGoldFish), static () => Texts.GetRoadAdd(40)),
     };
 
     public Picture mNoticeTexture { get; set; } = null!;
@@ -31,7 +30,7 @@ public sealed class NoticeItem : Component, IBackKey
         var ribbon = labName.Object.Parent!;
         ribbon.SetActive(Words.TryGetValue(notice.nIndex, out var words));
         if (ribbon.ActiveSelf)
-            (labName.Text, labText.Text, labText.Width, ribbon.LocalPosition) = (words.Name(), words.Text(), words.Width, new(0, words.Y, 0));
+            (labName.Text, labText.Text) = (words.Name(), words.Text());
         SetButton(canGo);
         goNoMore.SetActive(canHide);
         return mNoticeTexture.Take(picture);
@@ -59,7 +58,7 @@ public sealed class NoticeItem : Component, IBackKey
         item.mNoticeTexture = window.Group("mNoticeTexture", (0, 66)).Add<Picture>();
         item.mNoticeTexture.SetSize(Width, Height);
         item.mNoticeTexture.Pressed = notices.OnClickNotice;
-        var ribbon = window.Sprite("Ribbon", "ribbon/coral", default, 430, 92).Object;
+        var ribbon = window.Sprite("Ribbon", "ribbon/coral", (0, -30), 430, 92).Object;
         item.labName = ribbon.Label("labName", "", (0, 10), TextStyles.Banner with { Size = 30 }, 310);
         item.labText = ribbon.Label("labText", "", (0, -74), TextStyles.BodyOver with { Size = 20 }, 430, 54);
         item.labTerm = window.Label("labTerm", "", (0, -298), TextStyles.BodyOver with { Size = 17 }, Width - 40);

@@ -8,13 +8,6 @@ static class PosterArt
 {
     public const float Width = 566, Height = 900;
 
-    public static void Welcome(SKCanvas canvas, float width, float height) => Poster(canvas, width, height, () =>
-    {
-        BackdropArt.Title(canvas, Width, Height);
-        Scenery.At(canvas, 18, 60, 530 / WordmarkArt.Width, () => WordmarkArt.Paint(canvas, WordmarkArt.Width, WordmarkArt.Height));
-        Pedestal(canvas, ["gift", "coin", "energy"]);
-    });
-
     /// <summary>One large thing in a burst of light, and smaller ones that belong to it.</summary>
     public static void Feature(SKCanvas canvas, float width, float height, int map, string main, params string[] others) => Poster(canvas, width, height, () =>
     {
