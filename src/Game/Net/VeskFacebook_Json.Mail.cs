@@ -63,7 +63,9 @@ public sealed partial class VeskFacebook_Json
             return;
         }
         TakeGiftTotals(reply);
-        Popup(MessageBook.Claimed);
+        (int Id, int Count)[] gifts =
+            [(PrizeIds.Energy, reply.Data.Int("getEnergy")), (PrizeIds.Bucks, reply.Data.Int("getBucks")), (PrizeIds.GotchaPoints, reply.Data.Int("getRing"))];
+        Popups.ShowClaimed([.. gifts.Where(static gift => gift.Count > 0)]);
         Friend_MyGift_List();
     }
 

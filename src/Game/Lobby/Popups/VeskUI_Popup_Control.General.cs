@@ -65,6 +65,13 @@ public sealed partial class VeskUI_Popup_Control
             ShowGeneralPopup(PopupType.OK, 71 + kind);
     }
 
+    /// <summary>All gifts of friends at once.</summary>
+    public void ShowClaimed(params (int Id, int Count)[] gifts)
+    {
+        ShowGeneralPopup(PopupType.OK, MessageBook.Claimed);
+        Popup_General_Panel.ShowPrizes(gifts);
+    }
+
     /// <summary>A mail's reward is the player's once its message is answered.</summary>
     public void ShowGeneralPopup_Mail(int kind, int count)
     {
