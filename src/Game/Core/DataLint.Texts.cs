@@ -43,7 +43,7 @@ public sealed partial class DataLint
         ["SpecialStore"] = "0-3 10 11 13",
         ["ImpossibleUpgrade"] = "0 1",
         ["Bingo"] = "0 2 3 6-9 11-14",
-        ["Lobby"] = "0-8",
+        ["Lobby"] = "0-6 8",
         ["Road"] = "0-32 36 39-41",
         ["RoadAdd"] = "2-7 9-18 21-40",
         ["Reward"] = "0 1",

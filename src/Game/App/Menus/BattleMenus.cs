@@ -25,7 +25,7 @@ static class BattleMenus
         chest.Icon("160_Shop_btn", "shop", static texts => texts.GetLobby(1));
         var missions = chest.Icon("164_Mission_btn", "done", static texts => texts.GetDailyMissionTitle());
         hub.RedDot_DailyMission = [.. hub.RedDot_DailyMission, missions.RedDot("RedDot", (24, 26)).Object];
-        chest.Icon("164_Ranking_btn", "trophy", static texts => texts.GetLobby(7));
+        chest.Icon("164_Ranking_btn", "trophy", static texts => texts.GetChamp(5));
         hub.Root_Battle_Daily_Album_Btn = chest.Icon("164_DailyAlbum_btn", "card", static texts => texts.GetDailyAlbum(0));
         hub.RedDot_DailyAlbum = [.. hub.RedDot_DailyAlbum, hub.Root_Battle_Daily_Album_Btn.RedDot("RedDot", (24, 26)).Object];
         hub.RedDot_DailyAlbum[1].SetActive(false);

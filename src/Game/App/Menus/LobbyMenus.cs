@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 static class LobbyMenus
 {
     const float DockY = -436, DockHeight = 88, Pitch = 105;
-    const float SideX = 274, SideTop = 312, SidePitch = 76;
+    const float SideX = 274, SideTop = 326, SidePitch = 80;
 
     public static void Build(VeskUI_Control hub, SceneObject menus, EventManager events)
     {
@@ -61,7 +61,7 @@ static class LobbyMenus
         hub.RedDot_DailyAlbum = [card.RedDot("RedDot", (24, 26)).Object];
         hub.RedDot_DailyAlbum[0].SetActive(false);
         Icon(SideX, 0, "197_package1_btn", "gift", static texts => texts.GetStringByKey("IconName_0"), PackageShopMgr.OnClickPackageBtn);
-        Icon(SideX, 1, "164_Ranking_btn", "trophy", static texts => texts.GetLobby(7), hub.OnClickBTN);
+        Icon(SideX, 1, "164_Ranking_btn", "trophy", static texts => texts.GetChamp(5), hub.OnClickBTN);
         hub.SubMenuFreeBucksBtn = Icon(SideX, 5, "FreeBucks_btn", "bucks", static texts => texts.GetFreeBucks(), hub.OnClick_FreeBucks);
         // two at each side, below the others
         var places = new Queue<(float X, int Place)>([(SideX, 3), (SideX, 4), (-SideX, 4), (-SideX, 5)]);
