@@ -59,7 +59,7 @@ public sealed class SellEquipment_Panel : Component
         isDone = true;
         goSellLure.SetActive(false);
         goSellDone.SetActive(true);
-        Sell.TakesInput = true;
+        (Sell.TakesInput, Sell.NeedsPointer) = (true, false);
         Sell.Caption().Text = Texts.GetPopup_Reward(3);
     }
 
