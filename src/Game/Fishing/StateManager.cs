@@ -26,6 +26,9 @@ public sealed class StateManager : Component, TouchObject
     /// <summary>A pause lies over the round, or will in a moment.</summary>
     public bool IsPaused => IsOverlay(gameState) || waitingOverlay != eState.None;
 
+    /// <summary>Also while the fight only rests.</summary>
+    public bool IsFishOnHook => gameState == eState.Battle || IsPaused && gamePrevState == eState.Battle;
+
     GameSystem curSystem => gameSystems[(int)running];
 
     public override void Start()

@@ -13,8 +13,7 @@ public sealed partial class VeskUI_Control
     static eState RoundState => StateManager.Instance?.gameState ?? eState.None;
     static bool IsRoundRunning => StateManager.Instance is { gameState: eState.Lure or eState.Battle, IsPaused: false };
 
-    bool IsFishOnHook => IsInBattle && StateManager.Instance is { } round
-        && (round.gameState == eState.Battle || round is { IsPaused: true, gamePrevState: eState.Battle });
+    bool IsFishOnHook => IsInBattle && StateManager.Instance is { IsFishOnHook: true };
 
     /// <summary>A running fight rests when nobody can play it.</summary>
     public void PauseBattle()

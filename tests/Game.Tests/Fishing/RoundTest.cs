@@ -114,6 +114,7 @@ public sealed class RoundTest : FishingTest
         Round.SavedChangeState(eState.Pause);
         GameLoop.Step(3);
         Assert.Equal((eState.Pause, 4), (State, Net.BattleLogJson.fishid));
+        Assert.Equal((true, "FS_004"), (Hub.TensionGague_grp.FishPrf.Object.ActiveSelf, Hub.TensionGague_grp.FishPrf.Model));
         Round.ChangePrevState();
         Assert.Equal(eState.Battle, State);
     }

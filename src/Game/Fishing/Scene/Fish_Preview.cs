@@ -92,7 +92,7 @@ public sealed class Fish_Preview : Component
         if (View is not { } view)
             return;
         var state = StateManager.Instance?.gameState ?? eState.None;
-        ShowGauge(state == eState.Battle);
+        ShowGauge(StateManager.Instance is { IsFishOnHook: true });
         FollowHook();
         if (state == eState.Battle && m_bIsZoomInAniDone && m_bIsZoomOutAniDone)
             FollowFight(view);

@@ -163,8 +163,7 @@ public sealed partial class VeskUI_Control
         view.Rotation = record?.fishAlbumRotation ?? default;
     }
 
-    /// <summary>A fish that only rests stays in sight.</summary>
-    public void ShowOffGaugeFish() => TensionGague_grp.FishPrf.Object.SetActive(BattleUI.Instance is { IsPaused: true });
+    public void ShowOffGaugeFish() => TensionGague_grp.FishPrf.Object.SetActive(false);
 
     /// <summary>A bonus of the chosen reel skin: 0 power, 1 tension, 2 fever points, 3 seconds of power mode, 4 reeling, 5 experience.</summary>
     public float GetReelPlus(int kind) => mReelData.Children.ElementAtOrDefault(SettingData.Instance.reelSkinType)?.Get<ReelData>() is not { } reel ? 0
