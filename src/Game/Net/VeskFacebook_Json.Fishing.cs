@@ -37,8 +37,7 @@ public sealed partial class VeskFacebook_Json
     /// <summary>Gives up a cast. In a fight the fish is lost; before the bite the server is told.</summary>
     public void FishingCancel()
     {
-        if (TutorialMgr.Instance is { } lessons && lessons.IsPlayingLesson(LessonRules.Aquarium))
-            lessons.CloseTutorial();
+        TutorialMgr.Instance?.CloseTutorial();
         if (Popups.pause_show_state != 0)
         {
             Popups.pause_end_destory_lure = true;

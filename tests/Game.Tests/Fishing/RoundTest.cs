@@ -166,6 +166,26 @@ public sealed class RoundTest : FishingTest
         Assert.Equal((eState.Cast, false, true), (State, TutorialMgr.IsPlayingTutorial, TutorialMgr.Instance!.isEndTutorial(freeFishing)));
     }
 
+    [Fact]
+    public void Who_gives_up_the_cast_of_a_lesson_casts_again()
+    {
+        const int firstFish = 1, giveUp = 5011;
+        Server.Replies[giveUp] = """{"ret":1,"data":{}}""";
+        TutorialMgr.Instance!.SetEndFlag(firstFish, false);
+        GameLoop.Step(40);
+        TutorialMgr.Instance.StartTutorial(firstFish);
+        Swipe(-100, 200);
+        GoOnTo(eState.Lure);
+        Round.SavedChangeState(eState.Pause);
+        GameLoop.Step(2);
+        var pause = Living<Pause_Panel>.One!;
+        pause.OnClickQuestInfo(pause.GiveUp.Object);
+        GoOnTo(eState.Idle);
+        GameLoop.Step(40);
+        Swipe(-100, 200);
+        Assert.Equal(eState.Cast, State);
+    }
+
     /// <summary>The result of a duel lies over the water; the lure must not fall into it and go on fishing.</summary>
     [Fact]
     public void Time_that_is_over_during_a_cast_stops_the_lure()

@@ -57,6 +57,9 @@ public sealed partial class TutorialMgr
     /// <summary>There is nothing left to explain it with.</summary>
     bool IsFishLost() => Round is { gameState: eState.Failed } && m_iTutorialIndex is not (TooTight or TooFar);
 
+    /// <summary>The player rests or is away. What is tried goes on afterwards, and no words lie over the pause.</summary>
+    static bool IsRoundPaused(TUTO_Action step) => Round is { gameState: eState.Pause } || step.IsOpen && Round is { IsPaused: true };
+
     void RestRound(bool isResting)
     {
         if (isResting == isRoundResting || isResting && Round is not { gameState: eState.Battle })

@@ -97,6 +97,8 @@ public sealed partial class TutorialMgr : Component, IBackKey
             return;
         if (Hub.GetGameMain.CurrentScene != place || sought > Patience || IsFishLost() || step.IsTalk && Round is { gameState: eState.Cast })
             CloseTutorial();
+        else if (IsRoundPaused(step))
+            goTutorialPanel.Hide();
         else if (!step.IsOpen)
             Present(step);
         else if (step.Until!() || tried >= step.Lasts)
@@ -132,10 +134,10 @@ public sealed partial class TutorialMgr : Component, IBackKey
 
     void LetTry(TUTO_Action step)
     {
-        if (step.HasWords)
+        if (!Hub.IsEnableSceneTouchEvent())
+            goTutorialPanel.Hide();
+        else if (step.HasWords)
             goTutorialPanel.Present(step);
-        if (Round is { gameState: eState.HelpPause })
-            return;
         var before = tried;
         tried += GameTime.Delta;
         if (before < HelpAfter && tried >= HelpAfter)
