@@ -33,6 +33,8 @@ public sealed partial class TutorialPanel
     float GuideY(TUTO_Action step, Widget? target, Box lit, bool isFight) => target switch
     {
         null when isFight => AboveFish,
+        // what matters most on a page stands at its top
+        null when UiTree.OpenPanels.Count > 0 => GuideDepth + Gap - Screen.Height / 2,
         null => step.IsClear || step.IsOpen ? OutOfTheWay : AboveMiddle,
         _ when step.IsPress => LeastHidden(target, lit),
         _ when lit.Center.Y > 0 => lit.Center.Y - lit.Size.Y / 2 - Gap - GuideHeight(step.Content),
