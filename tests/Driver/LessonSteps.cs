@@ -21,7 +21,7 @@ static class LessonSteps
         var hand = new Angler();
         var end = stage.Seconds + Patience;
         var pictures = 0;
-        while (TutorialMgr.Instance is { } lessons && !lessons.isEndTutorial(lesson))
+        while (TutorialMgr.Instance is { } lessons && (!lessons.isEndTutorial(lesson) || lessons.IsPlayingLesson(lesson)))
         {
             if (stage.Seconds > end)
                 throw new StepFailed($"lesson {lesson} has no end; the round is at {Angler.State}");

@@ -27,6 +27,7 @@ public sealed class TutorialTest : NetTest
     [InlineData(1000, "", FirstSteps)]
     [InlineData(1000, "0", Guide)]
     [InlineData(1000, "0 1", -1)]
+    [InlineData(1002, "", Guide)]
     [InlineData(1004, "0 1 10", Guide)]
     [InlineData(1006, "0", -1)]
     [InlineData(1009, "0", -1)]
@@ -69,6 +70,27 @@ public sealed class TutorialTest : NetTest
         Assert.Equal((false, false), (TutorialMgr.IsPlayingTutorial, Lessons.isEndTutorial(Rare)));
     }
 
+    public static TheoryData<int, Action, Action> Subjects => new()
+    {
+        { 2, () => Aquarium.aquaMax = 0, () => Aquarium.aquaMax = 5 },
+        { 2, () => Player.energy = 10, () => Player.energy = 11 },
+        { 3, () => Aquarium.aqua_list.Clear(), () => Aquarium.aqua_list.Add(new()) },
+        { 6, () => Wear(0), () => Wear(3) },
+    };
+
+    /// <summary>A full aquarium, too little energy to use it, an empty one, gear as good as new: there the guide would say what isn't so.</summary>
+    [Theory, MemberData(nameof(Subjects), DisableDiscoveryEnumeration = true)]
+    public void ALessonWaitsForItsSubject(int lesson, Action take, Action give)
+    {
+        (Player.energy, Aquarium.aquaMax) = (50, 5);
+        take();
+        Lessons.StartTutorial(lesson);
+        Assert.False(TutorialMgr.IsPlayingTutorial);
+        give();
+        Lessons.StartTutorial(lesson);
+        Assert.True(Lessons.IsPlayingLesson(lesson));
+    }
+
     [Fact]
     public void WhoLeavesALessonHasHadIt()
     {
@@ -79,6 +101,16 @@ public sealed class TutorialTest : NetTest
         Assert.False(TutorialMgr.IsPlayingTutorial);
         var told = Assert.Single(server.Asked, static asked => asked.Packet == 4014);
         Assert.Equal(FirstSteps + 1, told.Body.Int("helpNum"));
+    }
+
+    static AquaInfoData.Result_9001_Data Aquarium => AquariumUI.Instance!.Shown;
+
+    static void Wear(int casts)
+    {
+        Player.inventory.AddRodByID(101, 101, 1);
+        Player.inventory.EquipRodByID(101);
+        var rod = Player.GetEquippedRodData()!;
+        rod.curDuration = rod.curMaxDuration - casts;
     }
 
     static SceneObject Widget(string name) => UiTree.Shown.Last(widget => widget.Object.Name == name).Object;

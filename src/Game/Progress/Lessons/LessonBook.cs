@@ -24,13 +24,15 @@ static class LessonBook
         lessons[0] = new(Press("7_Btn_Road", 0), Press(NextStage), Press("15_Enter_btn"));
         lessons[1] = new(FirstFish());
         lessons[2] = new(
-            Try(static () => CanPress("3_Aqua_btn")), Press("3_Aqua_btn", 202), Press("20_EnergyGrowBtn", 206), Press("15_NextStage_btn"));
-        lessons[3] = new(Press("162_Aqua_btn", 300), Press("AquariumBackBtn") with { IsClear = true });
+            Try(static () => CanPress("3_Aqua_btn")), Press("3_Aqua_btn", 202), Press("20_EnergyGrowBtn", 206),
+            Try(static () => FishTankToAquaPanel.Instance is null), Press("15_NextStage_btn") with { IsWayOn = true })
+        { CanBegin = CanKeepFish };
+        lessons[3] = new(Press("162_Aqua_btn", 300), Press("AquariumBackBtn") with { IsClear = true, IsWayOn = true }) { CanBegin = HasFish };
         lessons[4] = new(
             Press("160_Gacha_btn", 400), Press("NormalGotchaBtn", 404), Press("GotchaBackBtn"),
             Press("160_Inven_btn", 408), Press("220_rod_equp_btn") with { IsDone = WearsLessonRod }, Press("220_rod_upgrade_btn", 414), Press("181_xBtn"));
         lessons[5] = new(Try(static () => Round == eState.Cast), Watch(IsFishHooked), Say(502, "Badge_1") with { Content = Badges });
-        lessons[6] = new(Press(RepairButton, 600), Try(static () => Living<RepairPanel>.One is null));
+        lessons[6] = new(Press(RepairButton, 600), Try(static () => Living<RepairPanel>.One is null)) { CanBegin = IsGearWorn };
         lessons[7] = new(Say(701, RageGauge) with { EndsWithPress = true }, Try(static () => !Rage.IsWaitBlockInput()));
         lessons[8] = new(Say(800, "Rare"));
         lessons[9] = new(Say(901, "Grade") with { Content = Grades });
@@ -81,6 +83,13 @@ static class LessonBook
 
     /// <summary>An earlier draw may have brought the lesson's rod.</summary>
     static bool WearsLessonRod() => Player.Instance.GetEquippedRodData()?.id == LessonRules.Rod;
+
+    /// <summary>The cast takes some energy, too.</summary>
+    static bool CanKeepFish() => AquariumUI.Instance!.EmptySlotState() == AquaRoom.Free && Player.Instance.energy > AquariumRules.FastEnergy;
+
+    static bool HasFish() => AquariumUI.Instance!.Shown.aqua_list.Count > 0;
+
+    static bool IsGearWorn() => Player.Instance.GetEquippedRodData()?.RepairCoins > 0 || Player.Instance.GetEquippedLineData()?.RepairCoins > 0;
 
     static Widget RageGauge() => Rage.sprGauge;
 

@@ -22,6 +22,9 @@ sealed record TUTO_Action
     /// <summary>The player has done it before, so it is left out.</summary>
     public Func<bool>? IsDone { get; init; }
 
+    /// <summary>All has been taught and given: it only shows where to go from here, and who leaves now has had the lesson.</summary>
+    public bool IsWayOn { get; init; }
+
     /// <summary>After so long it is over in any case.</summary>
     public float Lasts { get; init; } = float.PositiveInfinity;
 

@@ -42,9 +42,9 @@ public sealed partial class TutorialMgr : Component, IBackKey
 
     public bool IsPlayingLesson(int lesson) => mCurrentTutorial is not null && m_iTutorialIndex == lesson;
 
-    /// <summary>One without steps has nothing to tell, and who has cleared the first stage has landed a fish, whatever came after it.</summary>
+    /// <summary>One without steps has nothing to tell. Who has cleared the first stage found the way there and landed a fish, whatever came after it.</summary>
     public bool isEndTutorial(int lesson) => tutorials[lesson] is { bIsEnd: true } or { step_data: [] }
-        || lesson == FirstFish && Hub.mainQuest_Mamanger.lastQuestID >= RoadRules.FirstQuest;
+        || lesson is FirstSteps or FirstFish && Hub.mainQuest_Mamanger.lastQuestID >= RoadRules.FirstQuest;
 
     public void SetEndFlag(int lesson, bool isEnd)
     {
@@ -52,11 +52,14 @@ public sealed partial class TutorialMgr : Component, IBackKey
             tutorials[lesson].bIsEnd = isEnd;
     }
 
-    /// <summary>Does nothing while another lesson plays, in a duel, and when the player has had it; only the guide comes again and again.</summary>
+    /// <summary>
+    /// Does nothing while another lesson plays, in a duel, without anything to show it with, and when the player has had it; only
+    /// the guide comes again and again.
+    /// </summary>
     public void StartTutorial(int lesson)
     {
         var isDuel = Hub.IsInBattle && Hub.rival_Manager.m_bIsRivalBattle;
-        if (!IsPlayingTutorial && !isDuel && (!isEndTutorial(lesson) || lesson == Guide))
+        if (!IsPlayingTutorial && !isDuel && (!isEndTutorial(lesson) || lesson == Guide) && tutorials[lesson].CanBegin())
             Play(lesson);
     }
 
@@ -195,13 +198,22 @@ public sealed partial class TutorialMgr : Component, IBackKey
             RestRound(false);
         }
         step.Begin?.Invoke();
+        if (step.IsWayOn)
+            Count();
     }
 
-    /// <summary>It counts at once. Should the server never hear of it, the lesson comes again at the next start of the game.</summary>
     void End()
     {
+        Count();
+        CloseTutorial();
+    }
+
+    /// <summary>The player has had it, at once. Should the server never hear of it, the lesson comes again at the next start of the game.</summary>
+    void Count()
+    {
+        if (tutorials[m_iTutorialIndex].bIsEnd)
+            return;
         tutorials[m_iTutorialIndex].bIsEnd = true;
         Server.ReqHelpEnd(m_iTutorialIndex);
-        CloseTutorial();
     }
 }
