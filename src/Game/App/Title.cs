@@ -70,8 +70,8 @@ public sealed partial class Title : Component
     {
         sprBg.Alpha = 0;
         yield return Wait.EndOfFrame;
-        // nobody has logged in, but who turned the sound off means this, too
-        audio_bgm.Volume = Platform.EncryptedPreferences.GetFloat("T_MUSIC_VOL", 1);
+        // nobody has logged in, but who turned music or sound off means this, too
+        audio_bgm.Volume = Splash.GetSavedVolume();
         Sound.Clicks.Volume = Platform.EncryptedPreferences.GetFloat("T_SOUND_VOL", 1);
         FadeIn();
         for (var time = 0f; time < 1.5f && !isHurried; time += GameTime.RealDelta)
