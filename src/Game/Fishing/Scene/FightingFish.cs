@@ -62,10 +62,10 @@ public sealed class FightingFish : Component
         var length = Fish_Preview.ShownLength(FishManager.Instance?.fishData?.Size ?? 1);
         way += Math.Clamp((place.X >= courseX ? 1 : -1) - way, -2.5f * GameTime.Delta, 2.5f * GameTime.Delta);
         courseX = place.X;
-        // while its tail still dives after a leap it isn't seen twice
+        // it goes under before it leaps, and while its tail still dives afterwards it isn't seen twice
         var isLeaping = Fish_Preview.Instance is { IsLeaping: true };
-        body.Object.SetActive(!isLeaping);
-        up = isLeaping ? 0 : float.Lerp(up, WantedUp(), 0.08f);
+        up = isLeaping ? up / 2 : float.Lerp(up, WantedUp(), 0.08f);
+        body.Object.SetActive(!isLeaping || up > 0.05f);
         Swim(length);
         Splash(length);
     }
