@@ -15,8 +15,10 @@ public sealed partial class TournamentMgr : Component, IBackKey
 
     static TournamentDataMgr Contests => Hub.mTournamentDataMgr;
 
+    /// <summary>Opens with the schedule. When new contests come into the open window, its page stays.</summary>
     public void showTournament()
     {
+        var page = Hub.IsRootShown(VeskUI_Control.RootTournament) ? Tabs.Selected : SchedulePage;
         Hub.ShowRoot(VeskUI_Control.RootTournament, true);
         Contests.IsTournamentTime();
         Tabs.Tabs[ResultPage].Object.SetActive(Contests.Finished.Count > 0);
@@ -31,7 +33,7 @@ public sealed partial class TournamentMgr : Component, IBackKey
             foreach (var contest in Contests.Finished)
                 TournamentResultItem.Build(rows, contest);
         });
-        ShowPage(SchedulePage);
+        ShowPage(page);
     }
 
     public void OnClickTournament(SceneObject button)
