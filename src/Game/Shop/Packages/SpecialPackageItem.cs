@@ -38,14 +38,14 @@ public sealed class SpecialPackageItem : Component
         item.mTexture = window.Group("mTexture", (0, 66)).Add<Picture>();
         item.mTexture.SetSize(Width, Height);
         item.title = window.Sprite("Ribbon", "ribbon/coral", (0, 392), 420, 92).Object.Label("Title", "", (0, 10), TextStyles.Banner with { Size = 32 }, 300);
-        item.paper = window.Card("Paper", (0, -226), 452, 164).Object;
+        item.paper = window.Card("Paper", (0, -148), 452, 164).Object;
         item.paper.PracticeNote(-62);
         panel.WayOut = window.RoundButton("Close_btn", "sign/close", (Width / 2 - 22, Height / 2 + 40), "coral", 50);
         panel.WayOut.Pressed = close;
-        // not where the notices before it have their "Close"
-        item.buy = window.Button("Buy_btn", "", (0, -430), ButtonSkins.Green, 290, 70).ByHandOnly();
+        // not where the notices before it have their buttons
+        item.buy = window.Button("Buy_btn", "", (0, -276), ButtonSkins.Green, 290, 70).ByHandOnly();
         item.buy.Pressed = buy;
-        var hide = window.Area("goNoMore", (0, -366), 300, 44);
+        var hide = window.Area("goNoMore", (0, -438), 300, 44);
         (hide.TakesInput, hide.Pressed) = (true, leave);
         if (leaveIcon.Length > 0)
             hide.Object.IconText("Caption", "", default, TextStyles.BodyOver, leaveIcon, 22, 290).Label.Says(leaveText);
