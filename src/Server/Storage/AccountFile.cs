@@ -41,12 +41,13 @@ sealed class AccountFile(DataFolder folder, Action<string> logError, int firstIn
         return accounts = store;
     }
 
-    /// <summary>Keeps a copy of what was played, too: the first session would have none at all.</summary>
+    /// <summary>Keeps a copy of what was played, too: the first session would have none at all. What was deleted meanwhile stays deleted.</summary>
     public void Dispose()
     {
         if (accounts == null)
             return;
-        KeepCopy(accounts, isWhole: false);
+        if (IsThere(Name))
+            KeepCopy(accounts, isWhole: false);
         accounts.Dispose();
     }
 
