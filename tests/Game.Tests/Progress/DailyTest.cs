@@ -54,6 +54,17 @@ public sealed class DailyTest : NetTest
         Assert.False(Missions.CheckExistDailyMissionComplete());
     }
 
+    [Theory]
+    [InlineData(1003, new[] { 1, 4, 5 })]
+    [InlineData(1010, new[] { 1, 5 })]
+    [InlineData(1040, new int[0])]
+    public void AMissionThatCannotBeDoneYetSaysWhichStageOpensIt(int cleared, int[] closed)
+    {
+        Hub.mainQuest_Mamanger.lastQuestID = cleared;
+        Missions.ShowDailyMission();
+        Assert.Equal(closed, Enumerable.Range(0, 8).Where(kind => Missions.missionItem[kind].labLock.Text.Length > 0));
+    }
+
     static int Stamps(DailyBonusEvent window) => window.attendItem.Count(item => item.goCheck.ActiveSelf);
 
     IEnumerable<(int, int)> Reports() => server.Asked.Where(asked => asked.Packet == 6020)

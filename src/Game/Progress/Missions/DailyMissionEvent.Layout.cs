@@ -30,6 +30,7 @@ public sealed partial class DailyMissionEvent
         item.Label_Mission = row.Label("Label_Mission", "", (-218, 14), TextStyles.Body, 274, align: TextAlign.Left);
         item.Progress = row.Bar("Progress", (-118, -14), 200, 16, "sea", "bar/sand");
         item.label_progress_value = row.Label("label_progress_value", "", (-6, -14), TextStyles.Caption with { Size = 16 }, 70, align: TextAlign.Left);
+        item.labLock = row.Label("labLock", "", (-218, -14), TextStyles.Caption with { Size = 16 }, 274, align: TextAlign.Left);
         item.Label_Reward_value = row.IconText("Label_Reward_value", "", (108, 0), TextStyles.Value with { Size = 19 }, "icon/coin", 34, 88);
         item.go_btn_receive_grp = row.Button($"14_btn_complete_{kind}", "", (220, 1), ButtonSkins.Green, 116, 52).Says(static texts => texts.GetStringByKey("Receive_Txt"));
         item.go_btn_receive_grp.Pressed = OnClickDailyMission;

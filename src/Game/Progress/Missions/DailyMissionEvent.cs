@@ -13,6 +13,9 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
     /// <summary>Reward popups have numbers of their own for what missions pay: coins, experience, shells, energy.</summary>
     static readonly int[] RewardIcons = [0, 2, 11, 7];
 
+    /// <summary>What the road opens first, by the kind of mission: time attacks, contests and the daily card.</summary>
+    static readonly Dictionary<int, int> Openings = new() { [1] = RoadRules.OpensTimeAttack, [4] = RoadRules.OpensContests, [5] = RoadRules.OpensDailyCard };
+
     readonly int[] m_iCurCount = new int[8];
     readonly int[] m_iCompeteState = new int[8];
     DailyMissionData[] missions = [];
@@ -114,6 +117,7 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
         var row = missionItem[kind];
         row.Show(missions[kind], Texts.GetDailyQuestDesc(MissionRules.First + kind), m_iCurCount[kind]);
         row.SetFace(m_iCompeteState[kind] == STATE_RECEIVE_READY, m_iCompeteState[kind] == STATE_RECEIVE_END);
+        row.ShowLock(Openings.TryGetValue(kind, out var stage) && Hub.mainQuest_Mamanger.lastQuestID < stage ? stage : 0);
     }
 
     void ShowClaims(int claims)

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -12,6 +13,7 @@ public sealed class DailyMissionItem : Component
     public SceneObject go_btn_complete_grp { get; set; } = null!;
     public Label Label_Mission { get; set; } = null!;
     public Label label_progress_value { get; set; } = null!;
+    public Label labLock { get; set; } = null!;
     public ProgressBar Progress { get; set; } = null!;
     public IconText Label_Reward_value { get; set; } = null!;
     public Sprite sprStarIcon { get; set; } = null!;
@@ -28,6 +30,14 @@ public sealed class DailyMissionItem : Component
     {
         label_progress_value.Text = $"{count}/{goal}";
         Progress.Value = count / (float)goal;
+    }
+
+    /// <param name="quest">The stage that it waits for; 0 when it can be done.</param>
+    public void ShowLock(int quest)
+    {
+        labLock.Text = quest > 0 ? Texts.GetLocalString(0).Replace("#", $"{RoadRules.StageOf(quest)}") : "";
+        Progress.Object.SetActive(quest == 0);
+        label_progress_value.Object.SetActive(quest == 0);
     }
 
     public void SetFace(bool isReady, bool isDone)
