@@ -135,6 +135,7 @@ public sealed class CompanyTests : IDisposable
         Assert.NotEqual(1, client.Code(7410));
         var table = client.Ask<Result_7401>(7401).data;
         Assert.Equal((20, client.Index), (table.list.Count, table.list[table.myRank - 1].uIndex));
+        Assert.DoesNotContain(table.total_list, row => table.list.Exists(own => own.uIndex == row.uIndex && own.score != row.score));
 
         var rival = table.list.First(row => row.uIndex != client.Index);
         var duel = client.Ask<Result_7405>(7405, new Json_7405 { bUserIndex = rival.uIndex }).data;

@@ -68,9 +68,11 @@ public sealed class League(Road road, Rewards rewards, GameClock clock) : ICatch
         account.League.Grade = last.NextGrade;
     }
 
-    static Ranking World(Account account, LeagueDay day, double progress) => new(SimulatedPlayer.All
+    /// <summary>Those of the player's group have the same points on both tables.</summary>
+    Ranking World(Account account, LeagueDay day, double progress) => new(SimulatedPlayer.All
+        .Except(Others(day))
         .Select(player => Standing.Of(player, (int)(player.Form(day.Day) * GoodScores[0] * progress)))
-        .Append(Standing.Of(account, day.Points)));
+        .Concat(Group(account, day, progress).Rows));
 
     Ranking Group(Account account, LeagueDay day, double progress) => new(Others(day)
         .Select(player => Standing.Of(player, FirstPoints + (int)(player.Form(day.Day) * GoodScores[day.Grade] * progress)))
