@@ -219,7 +219,13 @@ public sealed class CompanyTests : IDisposable
         Assert.Equal((5, client.Index), (week.myScore, week.list[week.myRank - 1].uIndex));
         server.Clock.Pass(TimeSpan.FromDays(7));
         Assert.Equal(0, client.Ask<Result_7301>(7301, new Json_7301 { type = 1 }).data.myScore);
-        Assert.Equal(5, client.Ask<Result_7301>(7301, new Json_7301 { type = 2 }).data.myScore);
+        var last = client.Ask<Result_7301>(7301, new Json_7301 { type = 2 }).data;
+        Assert.Equal(5, last.myScore);
+
+        // the hall of fame knows all weeks
+        var hall = client.Ask<Result_7302>(7302).data;
+        Assert.Equal((10, 5), (hall.list.Count, hall.myPoint));
+        Assert.All(hall.list, row => Assert.True(row.score > last.list.Single(before => before.uIndex == row.uIndex).score));
     }
 
     [Fact]

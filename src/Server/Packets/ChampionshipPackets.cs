@@ -63,12 +63,12 @@ public sealed class ChampionshipPackets(Rewards rewards, GameClock clock) : IPac
         };
     }
 
-    /// <summary>All points since the player came here.</summary>
+    /// <summary>All points since the week in which the player came here.</summary>
     Result_7302 ShowHall(Account account)
     {
-        const int EverSince = 0;
-        var weeks = TimeSpan.FromMilliseconds(clock.Now - account.JoinedAt) / Week;
-        var ranking = Ranking(account, EverSince, weeks, account.Championship.AllPoints);
+        var before = (int)Math.Ceiling(Math.Max(TimeSpan.FromMilliseconds(clock.ThisWeek - account.JoinedAt) / Week, 0));
+        var ranking = Ranking(account, account.Championship.AllPoints, player =>
+            Enumerable.Range(clock.Week - before, before).Sum(week => Score(player, week, 1)) + Score(player, clock.Week, clock.WeekProgress));
         return new()
         {
             data =
@@ -81,14 +81,16 @@ public sealed class ChampionshipPackets(Rewards rewards, GameClock clock) : IPac
 
     Ranking LastRanking(Account account) => Ranking(account, clock.Week - 1, 1, account.Championship.LastPoints);
 
-    /// <summary>The others have always fished for an hour, so no table begins with a hundred zeros.</summary>
-    static Ranking Ranking(Account account, int contest, double progress, int points)
+    static Ranking Ranking(Account account, int week, double progress, int points) => Ranking(account, points, player => Score(player, week, progress));
+
+    static Ranking Ranking(Account account, int points, Func<SimulatedPlayer, int> score)
     {
-        var others = SimulatedPlayer.All
-            .Select(player => Standing.Of(player, (int)(player.Form(contest) * GoodWeek * Math.Max(progress, AnHour))))
-            .Where(row => row.Score > 0);
+        var others = SimulatedPlayer.All.Select(player => Standing.Of(player, score(player))).Where(row => row.Score > 0);
         return new(points == 0 ? others : others.Append(Standing.Of(account, points)));
     }
+
+    /// <summary>The others have always fished for an hour, so no table begins with a hundred zeros.</summary>
+    static int Score(SimulatedPlayer player, int week, double progress) => (int)(player.Form(week) * GoodWeek * Math.Max(progress, AnHour));
 
     static ChampsRankData Describe(Standing row, int place) => new()
     {
