@@ -58,6 +58,16 @@ public sealed class CompanyTests : IDisposable
     }
 
     [Fact]
+    public void Who_asks_somebody_that_has_asked_him_has_one_friend_and_no_request_more()
+    {
+        var asker = Assert.Single(client.Ask<Result_3002>(3011).GetData).userIndex;
+        client.Ask<Result_JsonBase>(3008, new Json_3008 { fuserIndex = asker });
+        server.Clock.Pass(TimeSpan.FromMinutes(2));
+        Assert.Single(client.Ask<Result_3002>(3002).GetData, friend => friend.userIndex == asker);
+        Assert.Equal(-1, client.Code(3011));
+    }
+
+    [Fact]
     public void Gifts_are_taken_once()
     {
         var count = client.Ask<Result_2070>(2070).data.fMessageCount;

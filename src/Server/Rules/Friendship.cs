@@ -21,8 +21,12 @@ public sealed class Friendship(GameClock clock) : ICatchUp
 
     public static void Befriend(FriendBook book, int index)
     {
-        if (!book.IsFull && !book.IsFriend(index))
-            book.Friends.Add(new() { Index = index });
+        if (book.IsFull || book.IsFriend(index))
+            return;
+        book.Friends.Add(new() { Index = index });
+        // they may have asked each other
+        book.Asking.Remove(index);
+        book.Asked.Remove(index);
     }
 
     /// <summary>Others that the player does not know yet, the same ones all day.</summary>
