@@ -40,6 +40,7 @@ public sealed class CompanyTests : IDisposable
     {
         var (first, second) = (Suggested(), Suggested());
         Assert.Equal((5, 10), (first.Count, first.Union(second).Count()));
+        Assert.All(Find("0"), player => Assert.InRange(player.userLv, 1, 7));
 
         var friend = client.Ask<Result_3002>(3002).GetData.First(row => row.userIndex != client.Index);
         Assert.InRange(server.Clock.GetUtcNow().ToUnixTimeMilliseconds() - friend.lastPacketTime, 1, TimeSpan.FromHours(12).TotalMilliseconds);

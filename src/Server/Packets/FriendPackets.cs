@@ -8,7 +8,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
 {
     const int PointsForGift = 5;
     const int GiftEnergy = 5, GiftBucks = 1, GiftPoints = 5;
-    const int Recommendations = 5;
+    const int Recommendations = 5, Alike = 20;
     const string Recommend = "0";
     const int Accept = 1;
 
@@ -82,11 +82,12 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
         return new() { GetData = [.. rows] };
     }
 
-    /// <summary>Others each time, until everybody has had his turn.</summary>
+    /// <summary>Others each time, out of those whose level is nearest to the player's.</summary>
     IEnumerable<SimulatedPlayer> Suggest(Account account)
     {
         var book = account.Friends;
-        var strangers = friendship.Strangers(account).Where(player => !book.Asked.ContainsKey(player.Index) && !book.Asking.Contains(player.Index)).ToList();
+        var strangers = friendship.Strangers(account).Where(player => !book.Asked.ContainsKey(player.Index) && !book.Asking.Contains(player.Index))
+            .OrderBy(player => Math.Abs(player.Level - account.Level)).Take(Alike).ToList();
         if (strangers.Count <= Recommendations)
             return strangers;
         var first = book.Suggested % strangers.Count;
