@@ -1,3 +1,5 @@
+using Ostrelle.Protocol;
+
 namespace Ostrelle.Server;
 
 /// <summary>One of the hundred others who fish here, for nobody else plays on this machine. He is made from his index, so he is always the same.</summary>
@@ -22,6 +24,9 @@ public sealed record SimulatedPlayer(int Index, string Name, int Level, int Avat
 
     /// <summary>All since the first level. No two of a level have the same.</summary>
     public int Experience => Levels.ExperienceFor(Level) + Levels.Needed(Level) * (Index * 37 % Count) / Count;
+
+    /// <summary>The stage that he has cleared last, about as far along the road as players of his level are.</summary>
+    public int Stage => RoadRules.FirstQuest - 1 + Math.Min(Level * (Level + 1), RoadRules.Stages);
 
     /// <summary>How well he does in a contest, from 0 to 1. The experienced ones usually do better.</summary>
     public double Form(long contest) => Skill + LuckShare * Luck(contest).NextDouble();

@@ -57,7 +57,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
     {
         var row = Describe(Standing.Of(player, 0));
         row.totalExp = player.Experience;
-        row.questID = 1000 + Math.Min(tables.Stages.Count, player.Level * 6);
+        row.questID = player.Stage;
         row.lastPacketTime = friendship.LastSeen(player);
         return row;
     }
@@ -237,7 +237,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
         GearRow Fitting(GearKind kind)
         {
             var all = tables.Gear.Values.Where(gear => gear.Kind == kind).OrderBy(gear => gear.Index).ToArray();
-            return all[Math.Min(all.Length - 1, player.Level * all.Length / 60)];
+            return all[(all.Length - 1) * RoadRules.StageOf(player.Stage) / RoadRules.Stages];
         }
     }
 
@@ -246,7 +246,8 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
     {
         var player = Rule.Find(SimulatedPlayer.Find(request.otherUserIndex), "there is no such player");
         var luck = player.Luck(clock.Today);
-        var fish = luck.GetItems([.. tables.Fish.Values.Where(fish => fish.LivesOn(Road.Maps[player.Level / 4]))], luck.Next(3, 6));
+        var water = Road.MapsReached(player.Stage).Last();
+        var fish = luck.GetItems([.. tables.Fish.Values.Where(fish => fish.LivesOn(water))], luck.Next(3, 6));
         return new()
         {
             data =

@@ -19,11 +19,9 @@ public sealed class Road(GameTables tables)
     }
 
     /// <summary>Those that the road has opened, not the bought ones.</summary>
-    public IEnumerable<int> MapsReached(Account account)
-    {
-        var stage = LastCleared(account);
-        return Maps.Where(map => stage >= RoadRules.OpeningStages[map - RoadRules.FirstMap]);
-    }
+    public IEnumerable<int> MapsReached(Account account) => MapsReached(LastCleared(account));
+
+    public static IEnumerable<int> MapsReached(int stage) => Maps.Where(map => stage >= RoadRules.OpeningStages[map - RoadRules.FirstMap]);
 
     public bool IsMapOpen(Account account, int map) => MapsReached(account).Contains(map) || account.BoughtMaps.Contains(map);
 }
