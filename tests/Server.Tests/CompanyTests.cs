@@ -223,6 +223,25 @@ public sealed class CompanyTests : IDisposable
     }
 
     [Fact]
+    public void Contests_are_held_on_waters_that_all_who_may_enter_have()
+    {
+        int[] firstStages = [RoadRules.OpensContests, .. ContestRules.LastStages.SkipLast(1).Select(last => last + 1)];
+        for (var hours = 0; hours < 7 * 24; hours += 6)
+        {
+            var contests = client.Ask<Result_7100>(7100).data.list;
+            Assert.All(contests.Zip(firstStages), part => Assert.InRange(RoadRules.OpeningStages[part.First.tMap - RoadRules.FirstMap], 0, part.Second));
+            server.Clock.Pass(TimeSpan.FromHours(6));
+        }
+    }
+
+    [Fact]
+    public void Nobody_has_a_place_in_a_contest_that_has_just_begun()
+    {
+        server.Clock.Pass(TimeSpan.FromHours(3) + TimeSpan.FromMinutes(1));
+        Assert.All(client.Ask<Result_7100>(7100).data.list, contest => Assert.Empty(client.Ask<Result_7104>(7104, new Json_7104 { mapNum = contest.tMap }).data.list));
+    }
+
+    [Fact]
     public void The_championship_ends_with_the_week()
     {
         client.Catch(fish: 1, weight: 0.8f);

@@ -18,13 +18,14 @@ public sealed record Tournament(int Index, int Map, FishRow Fish, IReadOnlyList<
         return IsForWeight ? Math.Max(score, caught.Weight) : score + 1;
     }
 
-    /// <summary>What another player has at some point of the contest.</summary>
+    /// <summary>What another player has at some point of the contest: nothing before his first fish.</summary>
     public float ScoreOf(SimulatedPlayer player, double progress)
     {
         const int GoodCount = 40;
         var reached = player.Form(Index) * progress;
-        if (!IsForWeight)
-            return (int)(GoodCount * reached);
+        var count = (int)(GoodCount * reached);
+        if (!IsForWeight || count == 0)
+            return count;
         var heaviest = Prey[Math.Min((int)(reached * Prey.Count), Prey.Count - 1)];
         return (float)Math.Round(heaviest.BaseSize * (1 + 0.5 * reached), 2);
     }

@@ -7,8 +7,10 @@ public sealed class Tournaments(GameTables tables, Road road, Rewards rewards, G
 {
     static readonly TimeSpan PauseBefore = TimeSpan.FromMinutes(10);
 
-    /// <summary>The waters of each part. They rise with the parts, for the client numbers the tournaments by map.</summary>
-    static readonly int[][] Parts = [[101, 102], [105, 106, 107], [109, 110, 111], [113, 114, 115, 116]];
+    /// <summary>
+    /// The newest waters that all players of a part have. They rise with the parts, for the client numbers the tournaments by map.
+    /// </summary>
+    static readonly int[][] Parts = [[101, 102], [104, 105], [108, 109], [112, 113]];
 
     public static readonly PrizeBand[] Prizes =
     [
