@@ -242,6 +242,16 @@ public sealed class CompanyTests : IDisposable
     }
 
     [Fact]
+    public void Luck_on_one_occasion_tells_nothing_of_the_next()
+    {
+        for (var day = 1; day < 50; day++)
+        {
+            var lucky = SimulatedPlayer.All.OrderBy(player => player.Luck(day).Next()).Take(50);
+            Assert.InRange(lucky.Average(player => player.Luck(day + 1).NextDouble()), 0.35, 0.65);
+        }
+    }
+
+    [Fact]
     public void The_championship_ends_with_the_week()
     {
         client.Catch(fish: 1, weight: 0.8f);

@@ -37,5 +37,13 @@ public sealed record SimulatedPlayer(int Index, string Name, int Level, int Avat
     double Skill => (1 - LuckShare) * Level / HighestLevel;
 
     /// <summary>The same draws for the same contest, however often somebody looks.</summary>
-    public Random Luck(long contest) => new(unchecked((int)(contest * 7919 + Index)));
+    public Random Luck(long contest) => new(Scattered(contest * 7919 + Index));
+
+    /// <summary>Neighbouring seeds begin with neighbouring numbers, and all rivals of a day would be lucky together.</summary>
+    static int Scattered(long seed)
+    {
+        var bits = unchecked((ulong)seed * 0x9E3779B97F4A7C15);
+        bits = unchecked((bits ^ bits >> 30) * 0xBF58476D1CE4E5B9);
+        return unchecked((int)(bits ^ bits >> 31));
+    }
 }
