@@ -31,4 +31,19 @@ public sealed class FriendsTest : NetTest
 
         Assert.Equal((points, canSendAgain, canSendAgain), (Player.FriendPoint, !gift.IsDisabled, !window.sendAllPresentBtn.IsDisabled));
     }
+    [Fact]
+    public void WhoHasNoFriendIsLedToOthers()
+    {
+        server.Replies[3002] = """{"ret":1,"data":{"0":{"nickName":"Me","fuserIndex":1}}}""";
+        Friend_Panel.OpenFriendPanel();
+        GameLoop.Step(40);
+        var window = Friend_Panel.Instance!;
+        var button = window.noFriend.FindDeep("GoAddFriendBtn")!.Position;
+        foreach (var kind in new[] { InputKind.PointerDown, InputKind.PointerUp })
+        {
+            Input.Post(new(kind, new(button.X, button.Y)));
+            GameLoop.Step(2);
+        }
+        Assert.True(window.AddPage.ActiveSelf);
+    }
 }

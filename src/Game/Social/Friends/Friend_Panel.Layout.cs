@@ -30,12 +30,12 @@ public sealed partial class Friend_Panel
         presentPoint = points.Object.IconText("presentPoint", "", default, TextStyles.Value, "icon/friend", 34, 130).Label;
         sendAllPresentBtn = page.Button("SendAllPresentBtn", "", (174, Top), ButtonSkins.Green, 236, 54, "icon/gift").Says(static texts => texts.GetStringByKey("SendAll"));
         sendAllPresentBtn.Pressed = OnBtn;
+        friendDraggablePanel = PersonCard.List(page, "friendList", -70, 624, FriendID.Build());
+        friendDraggablePanel.EndsWithView();
         noFriend = page.Group("noFriend");
         noFriend.Icon("Icon", "icon/friends", (0, 90), 120).Alpha = 0.55f;
         noFriend.Label("Label", "", (0, -20), TextStyles.Soft with { Size = 20 }, 440, 90).Says(static texts => texts.GetFriend_FishingFriends(1));
         noFriend.Button("GoAddFriendBtn", "", (0, -120), ButtonSkins.Coral, 260, 68, "icon/add_friend").Says(static texts => texts.GetFriend_AddFriends(0)).Pressed = OnBtn;
-        friendDraggablePanel = PersonCard.List(page, "friendList", -70, 624, FriendID.Build());
-        friendDraggablePanel.EndsWithView();
         AccountStrip.Build(page, (0, -424));
     }
 
