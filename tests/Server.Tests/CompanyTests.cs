@@ -27,7 +27,10 @@ public sealed class CompanyTests : IDisposable
         Assert.Equal(-4, client.Code(3008, ask));
         Assert.NotEqual(1, client.Code(3003, new Json_3003 { fuserIndex = stranger.userIndex }));
         server.Clock.Pass(TimeSpan.FromMinutes(2));
-        Assert.Contains(client.Ask<Result_3002>(3002).GetData, friend => friend.userIndex == stranger.userIndex);
+        var friends = client.Ask<Result_3002>(3002).GetData;
+        Assert.Contains(friends, friend => friend.userIndex == stranger.userIndex);
+        // the road shows where they are, and not the player among them
+        Assert.Equal([client.Index], friends.Where(friend => friend.questID < RoadRules.FirstQuest).Select(friend => friend.userIndex));
 
         Assert.Equal(5, client.Ask<Result_3003>(3003, new Json_3003 { fuserIndex = stranger.userIndex }).data.fPoint);
         Assert.Equal(2, client.Code(3003, new Json_3003 { fuserIndex = stranger.userIndex }));

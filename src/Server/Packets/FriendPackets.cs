@@ -33,6 +33,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
         packets.Ask<Json_9009>(9009, ShowAquarium);
     }
 
+    /// <summary>The player is among them, without a stage: on the road they stand by themselves.</summary>
     Result_3002 List(Account account)
     {
         var own = Describe(Standing.Of(account, 0));
@@ -65,7 +66,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
     Result_3002.Result_3002_Data Describe(Standing player) => new()
     {
         username = player.Name, userLv = player.Level, userIndex = player.Index, fuserid = player.Index.ToString(CultureInfo.InvariantCulture),
-        message = 1, lastPacketTime = clock.Now, profileURL = player.Picture, questID = 1001,
+        message = 1, lastPacketTime = clock.Now, profileURL = player.Picture,
     };
 
     Result_3002 Search(Account account, Json_3007 request)
