@@ -31,6 +31,7 @@ public sealed class FriendsTest : NetTest
 
         Assert.Equal((points, canSendAgain, canSendAgain), (Player.FriendPoint, !gift.IsDisabled, !window.sendAllPresentBtn.IsDisabled));
     }
+
     [Fact]
     public void WhoHasNoFriendIsLedToOthers()
     {
