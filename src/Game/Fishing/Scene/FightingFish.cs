@@ -14,8 +14,11 @@ public sealed class FightingFish : Component
     /// <summary>In lengths from the nose: this point stays where the view looks, so that neither end leaves the picture.</summary>
     const float Middle = 0.52f;
 
-    // metres of line from which it comes up, and with which it is up; and how much of it is seen before
-    const float ComesUpAt = 36, IsUpAt = 22, FarUp = 0.35f;
+    // metres of line from which it comes up, and with which it is up
+    const float ComesUpAt = 36, IsUpAt = 22;
+
+    /// <summary>How far it is up before. Of a thin one nothing would be left to see.</summary>
+    const float FarUp = 0.35f, ThinFarUp = 0.75f, Thin = 0.05f, Stout = 0.12f;
 
     /// <summary>Radians a second: how often it throws itself up.</summary>
     const float Surges = 4.6f;
@@ -70,8 +73,8 @@ public sealed class FightingFish : Component
         Splash(length);
     }
 
-    static float WantedUp() => FlickActionManager.Instance is { bFlickAction: true } ? 1
-        : Math.Clamp((ComesUpAt - (GameData.Instance?.Distance ?? 0)) / (ComesUpAt - IsUpAt), FarUp, 1);
+    float WantedUp() => FlickActionManager.Instance is { bFlickAction: true } ? 1
+        : Math.Clamp((ComesUpAt - (GameData.Instance?.Distance ?? 0)) / (ComesUpAt - IsUpAt), float.Lerp(ThinFarUp, FarUp, Noise.Step(Thin, Stout, height)), 1);
 
     void Swim(float length)
     {
