@@ -45,6 +45,26 @@ public sealed class ServedRoundTest : FishingTest
         Assert.Equal(bucks - 5 + 1, Player.bucks);
     }
 
+    /// <summary>What opens by itself waits for free hands.</summary>
+    [Fact]
+    public void A_new_level_takes_no_cast()
+    {
+        GameMain.Instance!.ChangeScene(GameMain.SceneNum.Battle);
+        Wait(static () => Hub.IsInBattle && BattleUI.Instance is { Swpie_prf.ActiveSelf: true });
+        GameLoop.Step(40);
+        Input.Post(new(InputKind.PointerDown, new(0, -100)));
+        GameLoop.Step(2);
+        Hub.popup_control.CelebrateRank(1, 2);
+        GameLoop.Step(10);
+        Input.Post(new(InputKind.PointerMove, new(0, 200)));
+        Input.Post(new(InputKind.PointerUp, new(0, 200)));
+        GoOnTo(eState.Cast);
+        Assert.Null(Living<RankUp_Panel>.One);
+
+        StateManager.Instance!.ChangeState(eState.Idle);
+        Wait(static () => Living<RankUp_Panel>.One is not null);
+    }
+
     [Fact]
     public void A_new_day_begins_on_the_water_too()
     {

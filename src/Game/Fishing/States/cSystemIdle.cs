@@ -15,6 +15,9 @@ public sealed class cSystemIdle : GameSystem
     bool bIsLoadingMap, bBegenTouch, bEndTournamentPopup, bSetCastTrue, isArmed, isGoalDue;
     float begin_y, fCanCastTime;
 
+    /// <summary>The swipe was made, and the rod is on its way.</summary>
+    public bool IsCasting => bSetCastTrue || Rod.CheckCast();
+
     static MainQuestMgr Quests => Hub.mainQuest_Mamanger;
     static bool IsCovered => !Hub.IsEnableSceneTouchEvent() || Hub.IsSetting;
 

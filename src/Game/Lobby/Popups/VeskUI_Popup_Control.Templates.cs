@@ -97,7 +97,7 @@ public sealed partial class VeskUI_Popup_Control
     {
         if (DailyAlbum.Instance?.CheckShowAlbum() == true || !bRankUp || bRankUpBlock || Hub.m_bBlockCheck || StageInfoPopup.Instance is { IsActive: true })
             return;
-        var isQuiet = Hub.IsInLobby || Hub.IsInBattle && StateManager.Instance is { gameState: eState.Idle };
+        var isQuiet = Hub.IsInLobby || Hub.IsInBattle && StateManager.Instance is { IsHandFree: true };
         if (!isQuiet || !Hub.IsEnableSceneTouchEvent())
             return;
         bRankUp = false;
