@@ -31,8 +31,16 @@ public sealed partial class Class_Popup_General_Panel : Component, IBackKey
     public Button Yes => btn_grp[1];
     public Button OK => btn_grp[2];
 
+    public void FavourYes() => Favour(Yes);
+
+    public void FavourNo(string text)
+    {
+        Favour(No);
+        No.Caption().Text = text;
+    }
+
     /// <summary>The plain answer is the green one, which Enter gives too.</summary>
-    public void Favour(Button answer)
+    void Favour(Button answer)
     {
         foreach (var button in (Button[])[No, Yes])
         {

@@ -40,11 +40,21 @@ public sealed partial class VeskUI_Popup_Control
     }
 
     /// <summary>The answer goes to the caller alone.</summary>
-    public void ShowPopupWithReturn(PopupType type, string msg, OnPopupReturn onReturn, string picture = "icon/bell")
+    /// <param name="goOn">The no in other words, when it is the plain answer.</param>
+    public void ShowPopupWithReturn(PopupType type, string msg, OnPopupReturn onReturn, string picture = "icon/bell", string? goOn = null)
     {
         ShowGeneralPopup(type, msg);
         Popup_General_Panel.Picture.Name = picture;
+        if (goOn is not null)
+            Popup_General_Panel.FavourNo(goOn);
         onPopupResturn = onReturn;
+    }
+
+    /// <summary>With what the question is about in the picture's place.</summary>
+    public void ShowPopupWithReturn(PopupType type, string msg, OnPopupReturn onReturn, (string Icon, string Count)[] about)
+    {
+        ShowPopupWithReturn(type, msg, onReturn);
+        Popup_General_Panel.ShowIcons(about);
     }
 
     public void ShowPopupWithReturn(PopupType type, int message, OnPopupReturn onReturn)
@@ -156,7 +166,7 @@ public sealed partial class VeskUI_Popup_Control
 
     void ShowButtons(PopupType type, string ok)
     {
-        Popup_General_Panel.Favour(Popup_General_Panel.Yes);
+        Popup_General_Panel.FavourYes();
         string[] captions = [Texts.GetPopup_Message(2), Texts.GetPopup_Message(1), ok];
         for (var i = 0; i < captions.Length; i++)
         {

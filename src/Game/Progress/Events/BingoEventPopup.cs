@@ -51,11 +51,8 @@ public sealed partial class BingoEventPopup : EventPopup
     public void OnClickBuy(SceneObject button)
     {
         if (BingoQuestProgress.IsTicketSquare(Focused.Quest))
-        {
-            Popups.ShowPopupWithReturn(PopupType.YesNo, Texts.GetBingo(TradeText), SendEndQuest);
-            Popups.Popup_General_Panel.ShowIcons(
+            Popups.ShowPopupWithReturn(PopupType.YesNo, Texts.GetBingo(TradeText), SendEndQuest,
                 [.. BingoQuestProgress.Of(Focused.Quest, Bingo).Select(static ticket => ($"bingo_{ticket.TicketNum - 1}", GlobalData.Amount(ticket.GoalTicketCount)))]);
-        }
         else
             SendEndQuest(true);
     }

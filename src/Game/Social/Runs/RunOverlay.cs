@@ -139,10 +139,7 @@ public abstract partial class RunOverlay : Component, IBackKey
             return;
         Round.SavedChangeState(eState.Pause);
         bExistPopup = true;
-        Popups.ShowPopupWithReturn(PopupType.YesNo, GiveUpQuestion, AnswerGiveUp, "icon/clock");
-        var question = Popups.Popup_General_Panel;
-        question.Favour(question.No);
-        question.No.Caption().Text = Texts.GetBattle_Pause(1);
+        Popups.ShowPopupWithReturn(PopupType.YesNo, GiveUpQuestion, AnswerGiveUp, "icon/clock", goOn: Texts.GetBattle_Pause(1));
     }
 
     public bool CheckBackKey()
