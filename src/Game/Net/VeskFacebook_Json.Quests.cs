@@ -113,14 +113,12 @@ public sealed partial class VeskFacebook_Json
     void ApplySpotQuestDone(Reply reply)
     {
         var quests = Hub.spotAlbumQuestt_Mgr;
-        var (kind, value) = (quests.GetCurrentRewardType(), quests.GetCurrentRewardValue());
-        Player.SetPendingMoney(Player.coins + (kind == 0 ? value : 0), Player.bucks + (kind == 1 ? value : 0));
+        var (prize, value) = (PrizeIds.OfQuest(quests.GetCurrentRewardType()), quests.GetCurrentRewardValue());
+        Player.SetPendingMoney(Player.coins + (prize == PrizeIds.Coins ? value : 0), Player.bucks + (prize == PrizeIds.Bucks ? value : 0));
         var next = reply.Read<Result_4018>().data;
         quests.ChangeCurrentQuest(new(next.qIndex, next.qGoal, next.rewardID, next.rewardValue));
         Popups.ChangeSpotAlbumQuest();
-        Popups.SetRewardPopupIcon(kind);
-        Popups.m_strRewardPopup_value = GlobalData.Amount(value);
-        Popups.ShowRewardPopup(kind < 2);
+        Popups.ShowRewardPopup(prize, value);
     }
 
     void ApplySpotCatches(Reply reply)

@@ -6,8 +6,6 @@ namespace Ostrelle.Game;
 // Star missions: all stars of the road count, and their panel lies above the road.
 public sealed partial class MainQuestMgr
 {
-    const int GotchaPointIcon = 11;
-
     public SceneObject StarMissionComplete = null!;
     public ProgressBar StarMissionGauge = null!;
     public Label labStarCount = null!;
@@ -53,9 +51,7 @@ public sealed partial class MainQuestMgr
         var paid = mStarQuestData?.data.questInfo.rewardCount ?? 0;
         Player.GotchaPoint = state.data.token;
         SetStarQuestInfo(state);
-        Popups.SetRewardPopupIcon(GotchaPointIcon);
-        Popups.m_strRewardPopup_value = $"{paid}";
-        Popups.ShowRewardPopup(true);
+        Popups.ShowRewardPopup(PrizeIds.GotchaPoints, paid);
     }
 
     void SetStarQuestInfo(Result_6025 state)

@@ -20,6 +20,7 @@ static class PrizeNames
         PrizeIds.Energy => Texts.GetEnergy(),
         PrizeIds.FriendPoints => Texts.GetPlayerInfo(20),
         PrizeIds.GotchaPoints => Texts.GetLocalString(10),
+        PrizeIds.Experience => Texts.GetResult(1),
         >= PrizeIds.NormalTicket => Texts.GetInBox(Ticket),
         _ => Texts.GetConsumName(id),
     };

@@ -101,9 +101,7 @@ public sealed class QuestPopup : Component
     {
         if (!Hub.m_bIsTournament || Hub.m_iGetEnergyTournament <= 0)
             return;
-        Popups.SetRewardPopupIcon(7);
-        Popups.SetRewardPopup_Value($"{Hub.m_iGetEnergyTournament}");
-        Popups.ShowRewardPopup(true);
+        Popups.ShowRewardPopup(PrizeIds.Energy, Hub.m_iGetEnergyTournament);
         Hub.m_iGetEnergyTournament = 0;
     }
 }

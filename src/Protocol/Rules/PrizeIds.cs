@@ -19,11 +19,22 @@ public static class PrizeIds
 
     public const int Coins = 900, Bucks = 901, Energy = 902, FriendPoints = 903, GotchaPoints = 904;
 
+    /// <summary>Only missions pay it. It counts at once and can't be sent.</summary>
+    public const int Experience = 905;
+
     /// <summary>The newest that suits who gets it.</summary>
     public const int AnyRod = 100, AnyLine = 200, AnyLure = 300;
 
     /// <summary>Surprise boxes that come by mail.</summary>
     public const int NormalTicket = 1000, SpecialTicket = 1001, OtherSpecialTicket = 1002;
+
+    static readonly int[] Quests = [Coins, Bucks, GotchaPoints, Energy], Missions = [Coins, Experience, GotchaPoints, Energy, Pheromone, LuckyItem];
+
+    /// <summary>What stages, waters, stars and the album pay, by the number in their tables; 0 where the number means something else, such as a new map.</summary>
+    public static int OfQuest(int kind) => Quests.ElementAtOrDefault(kind);
+
+    /// <summary>What daily missions pay, by the number in their table.</summary>
+    public static int OfMission(int kind) => Missions[kind];
 
     public static bool IsItem(int id) => id is >= FirstItem and <= LastItem;
 

@@ -3,10 +3,8 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>The fish album: so many of a species pay a reward, again and again.</summary>
-public sealed class AlbumPackets(GameTables tables) : IPackets
+public sealed class AlbumPackets(GameTables tables, Rewards rewards) : IPackets
 {
-    const int Bucks = 1;
-
     public void Register(PacketTable packets)
     {
         packets.Ask(4015, account => new Result_4015 { data = { f_list = [.. tables.AlbumQuests.Values.Select(quest => Describe(account, quest))] } });
@@ -29,10 +27,7 @@ public sealed class AlbumPackets(GameTables tables) : IPackets
         var record = Rule.Find(account.Album.GetValueOrDefault(request.fid), "the player never caught one");
         Rule.Require(record.Caught >= quest.fGoal * (record.Claims + 1), "its goal is not reached");
         record.Claims++;
-        if (quest.rewardId == Bucks)
-            account.Bucks += quest.rewardValue;
-        else
-            account.Coins += quest.rewardValue;
+        rewards.Give(account, PrizeIds.OfQuest(quest.rewardId), quest.rewardValue);
         return new() { data = { get_count = record.Claims } };
     }
 }

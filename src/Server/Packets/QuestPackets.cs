@@ -3,11 +3,10 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>The road, its stars, the quests of the maps and the daily missions.</summary>
-public sealed class QuestPackets(GameTables tables, Road road, DailyMissions missions) : IPackets
+public sealed class QuestPackets(GameTables tables, Road road, DailyMissions missions, Rewards rewards) : IPackets
 {
     /// <summary>The client takes a refused claim with this code without a message.</summary>
     const int NotReached = 6;
-    const int PaysCoins = 0, PaysBucks = 1, PaysPoints = 2, PaysEnergy = 3;
     /// <summary>A count may arrive before the report of the catch that it counts.</summary>
     const int ReportsOnTheirWay = 1;
 
@@ -61,7 +60,7 @@ public sealed class QuestPackets(GameTables tables, Road road, DailyMissions mis
         progress.Caught = Math.Min(progress.Caught + 1, stage.stars[progress.Stars].goalCount);
     }
 
-    static void ClaimStar(Account account, StageRow stage, StageProgress progress)
+    void ClaimStar(Account account, StageRow stage, StageProgress progress)
     {
         Rule.Require(progress.Stars < stage.stars.Count, "all its stars are taken", NotReached);
         var star = stage.stars[progress.Stars];
@@ -156,14 +155,9 @@ public sealed class QuestPackets(GameTables tables, Road road, DailyMissions mis
     };
 
     /// <summary>Other kinds, such as a new map, open by themselves.</summary>
-    static void Pay(Account account, int kind, int amount)
+    void Pay(Account account, int kind, int amount)
     {
-        switch (kind)
-        {
-            case PaysCoins: account.Coins += amount; break;
-            case PaysBucks: account.Bucks += amount; break;
-            case PaysPoints: account.GotchaPoints += amount; break;
-            case PaysEnergy: account.Energy += amount; break;
-        }
+        if (PrizeIds.OfQuest(kind) is > 0 and var prize)
+            rewards.Give(account, prize, amount);
     }
 }

@@ -7,10 +7,6 @@ public sealed class DailyMissions(GameTables tables, Rewards rewards) : ICatchUp
 {
     /// <summary>The client takes a refused claim with this code without a message.</summary>
     const int NotReached = 6;
-    const int Experience = 1;
-
-    /// <summary>By the kind of prize; experience is no thing that could be handed over.</summary>
-    static readonly int[] Prizes = [PrizeIds.Coins, Experience, PrizeIds.GotchaPoints, PrizeIds.Energy];
 
     public static void Count(Account account, MissionRow mission)
     {
@@ -44,9 +40,9 @@ public sealed class DailyMissions(GameTables tables, Rewards rewards) : ICatchUp
         var card = account.Missions;
         card.Claimed[mission.Place] = true;
         card.Counts[MissionRules.Claims] = card.Claimed.SkipLast(1).Count(claimed => claimed);
-        if (mission.RewardKind == Experience)
-            Levels.AddExperience(account, mission.RewardAmount);
+        if (PrizeIds.OfMission(mission.RewardKind) is not PrizeIds.Experience and var prize)
+            hand(prize, mission.RewardAmount);
         else
-            hand(Prizes[mission.RewardKind], mission.RewardAmount);
+            Levels.AddExperience(account, mission.RewardAmount);
     }
 }

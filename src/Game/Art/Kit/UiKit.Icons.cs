@@ -28,16 +28,13 @@ public static partial class UiKit
         ["icon_408"] = "line_guard", ["icon_409"] = "scent", ["icon_410"] = "clover", ["icon_411"] = "biscuit", ["icon_412"] = "oil",
         ["icon_413"] = "tonic", ["icon_414"] = "knot", ["icon_415"] = "wisdom", ["icon_416"] = "golden_hook", ["icon_417"] = "rod_power",
         ["icon_418"] = "hook_power", ["icon_419"] = "vip",
-        ["icon_900"] = "coin", ["icon_901"] = "bucks", ["icon_902"] = "energy", ["icon_903"] = "friend", ["icon_904"] = "gotcha",
+        ["icon_900"] = "coin", ["icon_901"] = "bucks", ["icon_902"] = "energy", ["icon_903"] = "friend", ["icon_904"] = "gotcha", ["icon_905"] = "exp",
         ["icon_1000"] = "ticket", ["icon_1001"] = "gold_ticket", ["icon_1002"] = "gold_ticket",
 
         ["crown_0"] = "crown", ["crown_1"] = "crown_silver", ["crown_2"] = "crown_bronze", ["crown_3"] = "medal_blue", ["crown_4"] = "medal_green",
 
         ["tip_0"] = "gear_pack", ["tip_1"] = "gotcha", ["tip_2"] = "friend", ["tip_3"] = "coin", ["tip_4"] = "energy", ["tip_5"] = "bucks",
         ["tip_6"] = "line_guard", ["tip_7"] = "scent", ["tip_8"] = "clover", ["tip_9"] = "rod_power", ["tip_10"] = "lure", ["tip_11"] = "rod",
-
-        ["reward_0"] = "coin", ["reward_1"] = "bucks", ["reward_2"] = "exp", ["reward_3"] = "line_guard", ["reward_4"] = "scent", ["reward_5"] = "clover",
-        ["reward_6"] = "energy", ["reward_7"] = "friend", ["reward_10"] = "vip", ["reward_11"] = "gotcha", ["reward_12"] = "gift",
     };
 
     static void RegisterIcons()

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -62,7 +63,7 @@ public sealed partial class FishAlbum_Panel : Component
         goMission.SetActive(quest.fId != 0);
         labMission.Text = Texts.GetFishTank(12).Replace("##", $"{quest.f_count}").Replace("@@", $"{quest.fGoal}");
         Progress.Value = quest.f_count / (float)quest.fGoal;
-        labRewardValue.Icon.Name = quest.rewardId == 1 ? "icon/bucks" : "icon/coin";
+        labRewardValue.Icon.Name = RewardIconMgr.NameOf(PrizeIds.OfQuest(quest.rewardId));
         labRewardValue.Text = GlobalData.Amount(quest.rewardValue);
         (btnReward.IsDisabled, btnReward.TakesInput) = (!quest.IsReached, quest.IsReached);
     }

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -26,13 +27,12 @@ public sealed partial class VeskUI_Control
     {
         var quest = GetPlayer.albumQuest.getQuestDataFromID(fishID);
         quest.get_reward = claims;
-        if (quest.rewardId == 1)
+        var prize = PrizeIds.OfQuest(quest.rewardId);
+        if (prize == PrizeIds.Bucks)
             GetPlayer.bucks += quest.rewardValue;
         else
             GetPlayer.coins += quest.rewardValue;
-        popup_control.SetRewardPopupIcon(quest.rewardId);
-        popup_control.m_strRewardPopup_value = GlobalData.Amount(quest.rewardValue);
-        popup_control.ShowRewardPopup(false);
+        popup_control.ShowRewardPopup(prize, quest.rewardValue, isEff: false);
     }
 
     void OpenFishAlbum() => facebook_json.ReqAlbumQuest();

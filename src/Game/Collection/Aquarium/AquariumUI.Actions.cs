@@ -120,8 +120,6 @@ public sealed partial class AquariumUI
     static void ShowReward(bool isBucks, int value, int coins, int bucks)
     {
         Player.Instance.SetPendingMoney(coins, bucks);
-        Popups.SetRewardPopupIcon(isBucks ? 1 : 0);
-        Popups.m_strRewardPopup_value = GlobalData.Amount(value);
-        Popups.ShowRewardPopup(true);
+        Popups.ShowRewardPopup(isBucks ? PrizeIds.Bucks : PrizeIds.Coins, value);
     }
 }

@@ -9,7 +9,6 @@ public sealed partial class DailyAlbum : Component, IBackKey
     public const int AskedByGame = -2;
     const int AskedByPlayer = -1;
     const int NoCardToday = 2;
-    const int GotchaPoints = 11;
 
     DailyAlbumData card = new();
 
@@ -138,11 +137,8 @@ public sealed partial class DailyAlbum : Component, IBackKey
             resetTime = reply.data.resetTime,
             endCount = reply.data.remainComCount,
         }, isAsked);
-        if (reward == 0)
-            return;
-        Popups.SetRewardPopupIcon(GotchaPoints);
-        Popups.m_strRewardPopup_value = $"{reward}";
-        Popups.ShowRewardPopup(false);
+        if (reward > 0)
+            Popups.ShowRewardPopup(PrizeIds.GotchaPoints, reward, isEff: false);
     }
 
     void TakeCard(DailyAlbumData taken, bool isAsked)

@@ -14,7 +14,7 @@ public sealed partial class Popup_Reward
         window.Rays("Rays", (0, 40), 230);
         var popup = window.Add<Popup_Reward>();
         popup.Title = window.Title();
-        popup.Icon = window.Icon("Icon", "reward_0", (0, 42), 116);
+        popup.Icon = window.Icon("Icon", "icon_900", (0, 42), 116);
         popup.Value = window.Label("Popup_Reward_Value_Label", "", (0, -46), TextStyles.Head with { Size = 34 }, 400);
         popup.Named = window.Label("Named", "", (0, -82), TextStyles.Soft, 400);
         popup.ForYou = window.Label("UI_FontText_1", "", (0, 130), TextStyles.Body with { Size = 20 }, 400);

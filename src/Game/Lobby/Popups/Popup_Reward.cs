@@ -7,15 +7,6 @@ namespace Ostrelle.Game;
 /// <summary>Shows what the player has just received.</summary>
 public sealed partial class Popup_Reward : Component
 {
-    const int Membership = 10, TwelfthKind = 12;
-
-    /// <summary>By icon. Experience isn't a thing, and a membership's value names it.</summary>
-    static readonly Dictionary<int, int> Ids = new()
-    {
-        [0] = PrizeIds.Coins, [1] = PrizeIds.Bucks, [3] = PrizeIds.ReelItem, [4] = PrizeIds.Pheromone, [5] = PrizeIds.LuckyItem,
-        [6] = PrizeIds.Energy, [7] = PrizeIds.FriendPoints, [11] = PrizeIds.GotchaPoints,
-    };
-
     public Label Title { get; set; } = null!;
     public Label ForYou { get; set; } = null!;
     public Label InMailbox { get; set; } = null!;
@@ -24,16 +15,18 @@ public sealed partial class Popup_Reward : Component
     public Sprite Icon { get; set; } = null!;
     public Button Collect { get; set; } = null!;
 
-    public void Show(int icon, string value)
+    /// <summary>A membership's value names it.</summary>
+    public void Show(int prize, string value)
     {
-        Icon.Name = $"reward_{icon}";
-        Value.Text = icon == Membership ? string.Format(CultureInfo.InvariantCulture, Texts.GetConsumName(PrizeIds.Membership), value) : value;
-        Named.Text = Ids.TryGetValue(icon, out var id) ? PrizeNames.Of(id) : "";
+        var isMembership = prize == PrizeIds.Membership;
+        Icon.Name = RewardIconMgr.NameOf(prize);
+        Value.Text = isMembership ? string.Format(CultureInfo.InvariantCulture, Texts.GetConsumName(prize), value) : value;
+        Named.Text = isMembership ? "" : PrizeNames.Of(prize);
         Title.Text = Texts.GetPopup_Reward(0);
         ForYou.Text = Texts.GetPopup_Reward(1);
         InMailbox.Text = Texts.GetSpecialDaily(5);
         ForYou.Object.SetActive(SpecialPackageMgr.Instance is not { rewardAfterBuy: true });
-        InMailbox.Object.SetActive(icon is Membership or TwelfthKind);
+        InMailbox.Object.SetActive(isMembership);
         Collect.Caption().Text = Texts.GetPopup_Reward(3);
         Collect.TakesInput = true;
         Collect.IsDisabled = false;

@@ -11,13 +11,19 @@ public sealed partial class VeskUI_Popup_Control
 
     public Popup_Reward Popup_Reward = null!;
 
-    /// <summary>0 coins, 1 bucks, 2 experience, 3 to 5 items 408 to 410, 6 energy, 10 membership, 11 gacha points, 12 a present by mail.</summary>
-    public int m_iRewardPopup_icon_num = 3;
+    public int m_iRewardPopup_icon_num = PrizeIds.ReelItem;
     public string m_strRewardPopup_value = "";
 
-    /// <summary>The callers' numbers for energy and friend points stand the other way round.</summary>
-    public void SetRewardPopupIcon(int kind) => m_iRewardPopup_icon_num = kind switch { 7 => 6, 6 => 7, _ => kind };
+    /// <param name="prize">One of <see cref="PrizeIds"/>.</param>
+    public void SetRewardPopupIcon(int prize) => m_iRewardPopup_icon_num = prize;
     public void SetRewardPopup_Value(string str) => m_strRewardPopup_value = str;
+
+    public void ShowRewardPopup(int prize, int amount, bool isEff = true)
+    {
+        SetRewardPopupIcon(prize);
+        SetRewardPopup_Value(Number(amount));
+        ShowRewardPopup(isEff);
+    }
 
     /// <param name="isEff">The reward flies to its counter when it is collected, and the new totals show then.</param>
     public void ShowRewardPopup(bool isEff)
@@ -31,10 +37,10 @@ public sealed partial class VeskUI_Popup_Control
         Popup_Reward.Collect.TakesInput = false;
         var effect = m_iRewardPopup_icon_num switch
         {
-            0 => Hub.VFX_GetReward_Coin,
-            1 => Hub.VFX_GetReward_Bucks,
-            2 => Hub.VFX_GetReward_Exp,
-            6 => Hub.VFX_GetReward_Energy,
+            PrizeIds.Coins => Hub.VFX_GetReward_Coin,
+            PrizeIds.Bucks => Hub.VFX_GetReward_Bucks,
+            PrizeIds.Experience => Hub.VFX_GetReward_Exp,
+            PrizeIds.Energy => Hub.VFX_GetReward_Energy,
             _ => null,
         };
         if (!m_bRewardPopup_AfterEff || effect is null)
@@ -51,10 +57,8 @@ public sealed partial class VeskUI_Popup_Control
     public void ShowRewardWindow(int state)
     {
         var coins = GetMissionClearRewardValue();
-        m_iRewardPopup_icon_num = 0;
-        m_strRewardPopup_value = Number(coins);
         Server.Game_Fish_Catch(coins, 0, 0, FishRules.TreasureBox, 0, 0, 0, 0, 0, 0, 0);
-        ShowRewardPopup(true);
+        ShowRewardPopup(PrizeIds.Coins, coins);
     }
 
     public static int GetMissionClearRewardValue() => FishRules.TreasureCoins(Player.Rank + 1);

@@ -10,9 +10,6 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
 {
     const int STATE_NOT_COMPLETE = 0, STATE_RECEIVE_READY = 2, STATE_RECEIVE_END = 4;
 
-    /// <summary>Reward popups have numbers of their own for what missions pay: coins, experience, shells, energy.</summary>
-    static readonly int[] RewardIcons = [0, 2, 11, 7];
-
     /// <summary>What the road opens first, by the kind of mission: time attacks, contests and the daily card.</summary>
     static readonly Dictionary<int, int> Openings = new() { [1] = RoadRules.OpensTimeAttack, [4] = RoadRules.OpensContests, [5] = RoadRules.OpensDailyCard };
 
@@ -30,7 +27,7 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
     public bool isShow => DailyMission_Panel.ActiveSelf;
 
     public override void Created() => missions =
-        [.. TableRow.ReadAll(null, "Data/DailyQuest/Data", static row => new DailyMissionData(row.Int(1), row.Text(2), row.Int(4)))];
+        [.. TableRow.ReadAll(null, "Data/DailyQuest/Data", static row => new DailyMissionData(PrizeIds.OfMission(row.Int(1)), row.Int(2), row.Int(4)))];
 
     /// <summary>Something that missions count has happened once.</summary>
     public void CheckDailyMission(int kind)
@@ -76,10 +73,7 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
     {
         m_iCompeteState[kind] = STATE_RECEIVE_END;
         ShowRow(kind);
-        var paid = missions[kind];
-        Popups.SetRewardPopupIcon(paid.RewardKind < RewardIcons.Length ? RewardIcons[paid.RewardKind] : paid.RewardKind);
-        Popups.m_strRewardPopup_value = paid.Reward;
-        Popups.ShowRewardPopup(true);
+        Popups.ShowRewardPopup(missions[kind].Prize, missions[kind].Reward);
         ShowClaims(m_iCompeteState.Take(MissionRules.Claims).Count(static state => state == STATE_RECEIVE_END));
         Hub.SetMissionButton();
     }

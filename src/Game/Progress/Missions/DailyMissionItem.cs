@@ -6,8 +6,6 @@ namespace Ostrelle.Game;
 /// <summary>A row of the daily missions.</summary>
 public sealed class DailyMissionItem : Component
 {
-    static readonly string[] rewardIcon = ["icon/coin", "icon/exp", "icon/gotcha", "icon/energy"];
-
     public Sprite Card { get; set; } = null!;
     public Button go_btn_receive_grp { get; set; } = null!;
     public SceneObject go_btn_complete_grp { get; set; } = null!;
@@ -21,8 +19,8 @@ public sealed class DailyMissionItem : Component
     public void Show(DailyMissionData mission, string task, int count)
     {
         Label_Mission.Text = task;
-        Label_Reward_value.Icon.Name = rewardIcon[mission.RewardKind];
-        Label_Reward_value.Text = mission.Reward;
+        Label_Reward_value.Icon.Name = RewardIconMgr.NameOf(mission.Prize);
+        Label_Reward_value.Text = GlobalData.Amount(mission.Reward);
         ShowProgress(count, mission.Goal);
     }
 

@@ -96,24 +96,21 @@ public sealed class SpecialPackageMgr : Component, IBackKey
     /// <summary>What goes to the mailbox isn't named in the answer.</summary>
     void Fill(Result_8004.Result_8004_Inner bought)
     {
-        const int coins = 0, bucks = 1, energy = 7;
         handOut.Clear();
-        Money(bought.add_bucks, bucks, () => Player.tempBucks = bought.bucks);
-        Money(bought.add_coin, coins, () => Player.tempCoins = bought.coin);
-        Money(bought.add_energy, energy, () => Player.energy = bought.energy);
+        Money(bought.add_bucks, PrizeIds.Bucks, () => Player.tempBucks = bought.bucks);
+        Money(bought.add_coin, PrizeIds.Coins, () => Player.tempCoins = bought.coin);
+        Money(bought.add_energy, PrizeIds.Energy, () => Player.energy = bought.energy);
         Gear(bought.rodID, bought.rodIndex, bought.rodCount);
         Gear(bought.lineID, bought.lineIndex, bought.lineCount);
         Gear(bought.lureID, bought.lureIndex, bought.lureCount);
 
-        void Money(int amount, int icon, Action apply)
+        void Money(int amount, int prize, Action apply)
         {
             if (amount > 0)
                 handOut.Enqueue(() =>
                 {
                     apply();
-                    Popups.SetRewardPopupIcon(icon);
-                    Popups.SetRewardPopup_Value(GlobalData.Amount(amount));
-                    Popups.ShowRewardPopup(true);
+                    Popups.ShowRewardPopup(prize, amount);
                 });
         }
 

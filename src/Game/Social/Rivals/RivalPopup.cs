@@ -219,9 +219,7 @@ public sealed partial class RivalPopup : Component, IBackKey, IDayWindow
         }
         var data = reply.Read<Result_7411>().data;
         (rankingData.battle_round, Player.Instance.GotchaPoint) = (data.battle_round, data.myToken);
-        Popups.SetRewardPopupIcon(11);
-        Popups.SetRewardPopup_Value($"{data.getToken}");
-        Popups.ShowRewardPopup(true);
+        Popups.ShowRewardPopup(PrizeIds.GotchaPoints, data.getToken);
         ShowRanking(viewKind);
     }
 
