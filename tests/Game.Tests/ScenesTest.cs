@@ -30,7 +30,7 @@ public sealed class ScenesTest : IDisposable
 
     void Listen(string line)
     {
-        if (line.StartsWith("error", StringComparison.Ordinal) || line.Contains(" is called '"))
+        if (line.StartsWith("error", StringComparison.Ordinal) || line.Contains(" is called '") || line.Contains("no text '"))
             problems.Add(line);
     }
 

@@ -7,53 +7,7 @@ namespace Ostrelle.Game;
 
 public sealed partial class DataLint
 {
-    /// <summary>What the screens ask for: "0-3 5" means the numbers 0 to 3 and 5.</summary>
-    static readonly Dictionary<string, string> ScreenTexts = new()
-    {
-        ["Message"] = "0 3",
-        ["Store"] = "0-17 19-24 27 28 30-36 38-44",
-        ["Membership"] = "0-17",
-        ["Setting"] = "0-21",
-        ["SellFish"] = "0 2 4",
-        ["Battle"] = "0 1 4-18",
-        ["Result"] = "1-8",
-        ["Quest"] = "2",
-        ["PlayerInfo"] = "0-2 4 5 10-21",
-        ["Prepare"] = "1 3-10 100-105",
-        ["FishTank"] = "1 5 6 8 10-12 15",
-        ["Inbox"] = "0-8 10-38",
-        ["FacebookFriends"] = "0-2 4 5",
-        ["FishingFriends"] = "0-2",
-        ["AddFriends"] = "0 1 3 4",
-        ["FriendshipPoint"] = "1 2 4-7",
-        ["Tournament"] = "0-2 4-7 9-12 14",
-        ["SpotAlbumQuest"] = "0-2",
-        ["SpecialDaily7"] = "0-6",
-        ["Login"] = "3 4 6-10 12-15 17-23",
-        ["Champ"] = "0-7",
-        ["DailyAlbum"] = "0-4",
-        ["Aquarium"] = "0-9",
-        ["RivalLeague"] = "0-19 21-35 37-40",
-        ["RainbowPoint"] = "0-3",
-        ["EventGoldBar"] = "0-3 6-9",
-        ["GoldBarXmas"] = "0-3 6-9",
-        ["TimeAttack"] = "1-11",
-        ["RivalMarble"] = "0-13",
-        ["RivalRoulette"] = "0-12",
-        ["SpecialStore"] = "0-3 10 11 13",
-        ["ImpossibleUpgrade"] = "0 1",
-        ["Bingo"] = "0 2 3 6-9 11-14",
-        ["Lobby"] = "0-6 8",
-        ["Road"] = "0-32 36 39-41",
-        ["RoadAdd"] = "2-7 9-18 21-40",
-        ["Reward"] = "0 1",
-        ["Daily"] = "0-16",
-        ["ContactUs"] = "0-2",
-        ["Account"] = "0-18",
-        ["ComingSoon"] = "0 1",
-    };
-
-    /// <summary>Other tables that must hold these entries.</summary>
+    /// <summary>What must be there: "0-3 5" means the numbers 0 to 3 and 5. Texts that the code names by a number aren't listed: a test finds them in it.</summary>
     static readonly Dictionary<string, string> Entries = new()
     {
         ["UI_SystemFont/En"] = "Setting_Lang Tip Inbox_Gift Inbox_Mail Inbox_Mailwillbe Inbox_MailYoucurrently Repair DailyMissionTitle DailyMissionText"
@@ -72,8 +26,6 @@ public sealed partial class DataLint
         ["DailyQuest/Data"] = "20000-20007",
         ["DailyQuest/Desc/En"] = "20000-20007",
         ["Help/En"] = "92",
-        // The key is the message's number plus one.
-        ["Popup/En"] = "5 10 13 24-26 28-30 32 33 37 39 41 42 55 60-62 66-69 70-75 77 80-84 86-91 93 95 97 98 101 107 114 116-124 126-136 138 139 141",
     };
 
     /// <summary>How many entries the lists need at least.</summary>
@@ -122,10 +74,9 @@ public sealed partial class DataLint
 
     void CheckTexts()
     {
-        const string screens = "UI_SystemFont/En";
-        foreach (var (section, numbers) in ScreenTexts)
-            foreach (var entry in Expand(numbers))
-                Require(Find(screens, $"{section}.{entry}") is not null, screens, $"{section}.{entry}", "is missing");
+        const string messages = "Popup/En";
+        foreach (var entry in MessageBook.WithText.Select(static message => Text(PopupManager.TextKey(message))))
+            Require(Has(messages, entry), messages, entry, "is missing");
         foreach (var (file, names) in Entries)
             foreach (var entry in Expand(names))
                 Require(Has(file, entry), file, entry, "is missing");

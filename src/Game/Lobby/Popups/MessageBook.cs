@@ -96,6 +96,8 @@ static class MessageBook
         [110] = new("bell", Center), [111] = new("bell", Center), [10136] = new("bell", Center),
     };
 
+    public static IEnumerable<int> WithText => Messages.Keys.Where(static number => number != OwnWords);
+
     public static Message Find(int number) => Messages.GetValueOrDefault(number, Plain);
 
     /// <summary>The server answers when it has stored what is new.</summary>

@@ -17,7 +17,6 @@ public sealed class PopupManager : Component
     /// <summary>A question is open, or answered and not yet seen to be.</summary>
     public bool IsWaiting { get; private set; }
 
-    /// <summary>Messages from 10000 up share the texts of the lower ones.</summary>
     public string GetPopupMessage(int msgNum)
     {
         if (dicPopup is null || loadedPopupLan != GlobalData.AppLanguage)
@@ -25,8 +24,11 @@ public sealed class PopupManager : Component
             loadedPopupLan = GlobalData.AppLanguage;
             dicPopup = TextTable.Load("Data/Popup/");
         }
-        return dicPopup[msgNum % SecondNames + 1];
+        return dicPopup[TextKey(msgNum)];
     }
+
+    /// <summary>Messages from 10000 up share the texts of the lower ones.</summary>
+    public static int TextKey(int message) => message % SecondNames + 1;
 
     public void ShowPopup(PopupType type, int msgNum)
     {
