@@ -170,19 +170,23 @@ public sealed class PeriodTests : IDisposable
         Assert.Empty(client.Ask<AquaInfoData>(9001).data.aqua_list);
     }
 
-    [Fact]
-    public void A_clock_that_fell_back_for_years_takes_nothing_away()
+    /// <summary>After an empty battery a clock may even say a year before this game.</summary>
+    [Theory]
+    [InlineData(60)]
+    [InlineData(3650)]
+    public void A_clock_that_fell_back_takes_nothing_away(int days)
     {
         DoAllThatTakesTime();
-        var mail = client.Ask<Result_4010>(4010).mailList.Count;
-        var years = TimeSpan.FromDays(3650);
+        var mail = Mail();
 
-        server.Clock.Pass(-years);
+        server.Clock.Pass(-TimeSpan.FromDays(days));
         client.Ask<Result_Code>(4014, new Json_4014 { helpNum = 1 });
-        server.Clock.Pass(years);
+        server.Clock.Pass(TimeSpan.FromDays(days));
 
         Assert.Equal(1, client.Ask<Result_6014>(6014).data.isMember);
-        Assert.Equal(mail, client.Ask<Result_4010>(4010).mailList.Count);
+        Assert.Empty(mail.Except(Mail()));
+
+        long[] Mail() => [.. client.Ask<Result_4010>(4010).mailList.Select(letter => letter.mailIndex)];
     }
 
     [Fact]
@@ -217,14 +221,14 @@ public sealed class PeriodTests : IDisposable
         EndDuel(Challenge(7412, new Json_7412 { bUserIndex = friend }));
     }
 
-    /// <summary>What the stored account holds of times and days after that one. The days of past tables stay what they are.</summary>
+    /// <summary>What the stored account holds of times and days after that one. The days of past tables stay what they are, and what the player has may last.</summary>
     List<string> TimesAfter(DateTimeOffset latest)
     {
         using var database = new SqliteConnection($"Data Source={server.Database};Pooling=False");
         database.Open();
         using var all = database.CreateCommand();
         all.CommandText = "SELECT fullkey FROM accounts, json_tree(CAST(document AS TEXT)) WHERE type = 'integer' AND (value > $time OR value BETWEEN $day AND 99991231) "
-            + "AND fullkey NOT LIKE '$.Last%' AND fullkey NOT LIKE '$.Mail%' AND fullkey NOT LIKE '%Duels%.Day'";
+            + "AND fullkey NOT LIKE '$.Last%' AND fullkey NOT LIKE '$.Mail%' AND fullkey NOT LIKE '$.Membership%' AND fullkey NOT LIKE '%Duels%.Day'";
         all.Parameters.AddWithValue("$time", latest.ToUnixTimeMilliseconds());
         all.Parameters.AddWithValue("$day", 20300502);
         using var found = all.ExecuteReader();

@@ -12,14 +12,8 @@ public sealed class Membership
 
     /// <summary>Hours that were given follow the bought days; they bring no deliveries.</summary>
     public long FreeEnd { get; set; }
-    /// <summary>All that was ever given, in milliseconds.</summary>
-    public long Given { get; set; }
 
-    public void AddFree(long now, TimeSpan time)
-    {
-        Given += (long)time.TotalMilliseconds;
-        FreeEnd = Math.Max(now, Math.Max(End, FreeEnd)) + (long)time.TotalMilliseconds;
-    }
+    public void AddFree(long now, TimeSpan time) => FreeEnd = Math.Max(now, Math.Max(End, FreeEnd)) + (long)time.TotalMilliseconds;
 
     public void Prolong(long now, TimeSpan time)
     {

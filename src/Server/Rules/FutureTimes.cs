@@ -4,15 +4,11 @@ namespace Ostrelle.Server;
 
 /// <summary>
 /// A clock that was ahead for a while leaves times behind that would hold the player's calendar still until they come. Each is brought back
-/// to what it can at most be. Nothing ends by that, so nothing is paid. Whoever stores a new time adds it here.
+/// to what it can at most be. Nothing ends by that, so nothing is paid. Whoever stores a new time adds it here, unless it only says until when
+/// the player may have something: a clock that was behind for a while must take nothing away.
 /// </summary>
 sealed class FutureTimes(GameClock clock)
 {
-    /// <summary>
-    /// The last delivery comes on the day before the membership's end. That may be up to two days away then, and three when it was prolonged on that day.
-    /// </summary>
-    const int DaysAfterDelivery = 3;
-
     /// <summary>Earlier than this game, so a clock that says so is itself wrong, as after an empty battery.</summary>
     static readonly DateTimeOffset BeforeTheGame = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
@@ -34,9 +30,6 @@ sealed class FutureTimes(GameClock clock)
         account.NextFreeDraw = AtMost(account.NextFreeDraw, GachaPackets.FreePause);
         account.NextFreeSpecialDraw = AtMost(account.NextFreeSpecialDraw, GachaPackets.FreeSpecialPause);
         account.DailyCard.ResetTime = AtMost(account.DailyCard.ResetTime, DailyCardRules.Life);
-        var club = account.Membership;
-        club.End = AtMost(club.End, TimeSpan.FromDays(Math.Max(club.Days, club.Deliveries + DaysAfterDelivery)));
-        club.FreeEnd = Math.Min(club.FreeEnd, Math.Max(clock.Now, club.End) + club.Given);
         foreach (var fish in account.Aquarium.Fish)
             fish.Move(AtMost(fish.Start) - fish.Start);
         BringBack(account.Friends);
@@ -48,8 +41,6 @@ sealed class FutureTimes(GameClock clock)
             friend.GiftDay = DayOf(friend.GiftDay);
         foreach (var (index, when) in book.Asked)
             book.Asked[index] = AtMost(when);
-        foreach (var gift in book.Gifts)
-            gift.Expires = AtMost(gift.Expires, Friendship.GiftLife);
     }
 
     int DayOf(int day) => Math.Min(day, clock.Today);
