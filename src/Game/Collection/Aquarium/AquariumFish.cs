@@ -53,9 +53,11 @@ public sealed class AquariumFish : Component
             SetTargetPos(-place.X);
         else if (isWide != tank.IsWide)
             SetTargetPos(target.X);
-        heading = Vector3.Normalize(Vector3.Lerp(heading, Vector3.Normalize(target - place), GameTime.Delta * Agility));
+        // who hurries up or down also turns faster, or it would shoot past the glass
+        var seconds = GameTime.Delta * (1 + Hurry * MathF.Abs(target.Y - place.Y));
+        heading = Vector3.Normalize(Vector3.Lerp(heading, Vector3.Normalize(target - place), seconds * Agility));
         heading.Y = Math.Clamp(heading.Y, -Steepest, Steepest);
-        place += heading * speed * (1 + Hurry * MathF.Abs(target.Y - place.Y)) * GameTime.Delta;
+        place += heading * speed * seconds;
         place.Z = Math.Clamp(place.Z, -Depth, Depth);
         Show();
     }
