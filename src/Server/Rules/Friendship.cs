@@ -50,8 +50,9 @@ public sealed class Friendship(GameClock clock) : ICatchUp
     {
         var book = account.Friends;
         (book.GiftsTakenToday, book.GiftsSentToday) = (0, 0);
-        foreach (var friend in book.Friends.Where(friend => account.TakesGifts && SimulatedPlayer.Find(friend.Index)!.Luck(clock.Today + 3).Next(2) == 0))
-            SendGift(account, friend.Index);
+        if (account.TakesGifts)
+            foreach (var friend in book.Friends.Where(friend => SimulatedPlayer.Find(friend.Index)!.Luck(clock.Today + 3).Next(2) == 0))
+                SendGift(account, friend.Index);
         if (book.Friends.Count < FriendsWanted && book.Asking.Count == 0)
             book.Asking.Add(Strangers(account).Last().Index);
     }
