@@ -21,6 +21,7 @@ public class DataTest
     [InlineData("ItemData/Line", "\"202\": [2,", "\"202\": [1,", "ItemData/Line.json, 201 and 202: share the index 1")]
     [InlineData("ItemData/Fish", "\"FS_007\"", "\"FS_7\"", "ItemData/Fish.json, 7: has the model FS_7, and its own is FS_007")]
     [InlineData("Art/FishModels", "\"7\": {", "\"999\": {", "Art/FishModels.json, Fish.7: is missing, so this fish would have no look")]
+    [InlineData("Art/GearModels", "\"ROD_107\"", "\"ROD_999\"", "Art/GearModels.json, ROD_107: is missing, so this gear would have no look")]
     [InlineData("ItemData/Fish", ", 101, 0]", ", 102, 0]", "ItemData/Fish.json: has no ordinary fish for map 101, so nothing would bite there")]
     [InlineData("Server/MainQuest", "1002, \"mapNum\": 101", "1002, \"mapNum\": 102", "Server/MainQuest.json, 1002: lies on another water than the land around it, which RoadLand tells")]
     [InlineData("Server/AlbumQuest", "{\"fId\": 7,", "{\"fId\": 999,", "Server/AlbumQuest.json, 7: is missing, so the album would keep this fish dark")]

@@ -103,6 +103,7 @@ public sealed partial class DataLint
         foreach (var row in Members(table))
         {
             Require(row.Value[modelColumn].GetString() == model(Number(row.Name)), table, row.Name, $"has the unknown model {row.Value[modelColumn]}");
+            CheckLook(model(Number(row.Name)));
             CheckGearName(names, row.Name);
         }
     }
@@ -114,11 +115,15 @@ public sealed partial class DataLint
         {
             var model = row.Value[13].GetString()!.Split('_');
             Require(model.Length == 2 && int.TryParse(model[0], out var number) && number < LureModels, table, row.Name, $"has the unknown model {row.Value[13]}");
+            CheckLook(row.Value[13].GetString()!);
             var shares = Enumerable.Range(14, 10).Select(i => row.Value[i].GetInt32()).ToList();
             Require(shares.SequenceEqual(shares.Order()) && shares[^1] == 100, table, row.Name, "must attract grades in rising shares up to 100");
             CheckGearName("LureName/En", row.Name);
         }
     }
+
+    void CheckLook(string model) =>
+        Require(Members("Art/GearModels").Any(kind => kind.Value.TryGetProperty(model, out _)), "Art/GearModels", model, "is missing, so this gear would have no look");
 
     /// <summary>A piece of gear is named with its grade and its stars.</summary>
     void CheckGearName(string names, string id)
