@@ -87,6 +87,19 @@ public sealed class ShopTest : NetTest
     }
 
     [Fact]
+    public void The_first_delivery_of_a_membership_comes_into_an_open_mailbox()
+    {
+        Hub.ShowRechargeBucks();
+        Wait(() => RechargePurchase.Instance!.IsActive);
+        Hub.firend_Manager.ShowInBox_Panel(true);
+        var mail = Living<InBox>.One!.MailList;
+        Wait(() => mail.ItemCount > 0);
+        var before = mail.ItemCount;
+        Hub.BuyMembership(IAPManager.PID_KIND.PID_member7);
+        Wait(() => mail.ItemCount == before + 2);
+    }
+
+    [Fact]
     public void The_till_says_how_many_bucks_are_sold()
     {
         Hub.ShowRechargeBucks();

@@ -47,6 +47,9 @@ public sealed partial class FriendEvent
 
     public void SetMessageCount(int mail, int invites, int messages)
     {
+        // something has come while the mailbox is open
+        if ((mail, messages) != (m_iMailCount, m_iFMessageCount))
+            inbox.Alive()?.Reload();
         (m_iMailCount, m_iFMessageCount) = (mail, messages);
         SetInviteCount(invites);
         SetDotInfo();

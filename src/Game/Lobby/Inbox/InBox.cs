@@ -34,6 +34,8 @@ public sealed partial class InBox : Component
             Server.Friend_MyGift_List();
     }
 
+    public void Reload() => ShowPage(GiftPage.ActiveSelf ? 1 : 0);
+
     public void ShowMail(List<Result_4010.Result_4010_Data> list)
     {
         mails = list;

@@ -161,6 +161,8 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
         {
             Player.bucks = bought.bucks;
             MembershipPopup.Instance?.ChangePopupAfterBuy();
+            // the first delivery lies in the mailbox
+            Server.CheckMessageCount();
         }
         else
         {
