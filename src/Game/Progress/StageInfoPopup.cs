@@ -77,7 +77,7 @@ public sealed partial class StageInfoPopup : Component, IBackKey
         if (SelectMapPanel.Instance is not { } lobby)
             return;
         lobby.UpdateRoadPoint();
-        Server.CheckMessageCount();
+        Server.CheckChangeInfo();
     }
 
     void ShowGoal(QuestData quest)

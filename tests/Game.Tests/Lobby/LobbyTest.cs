@@ -80,6 +80,18 @@ public sealed class LobbyTest : NetTest
         Assert.Equal((101, true), (Lobby.m_iCurrnetMapIndex, Lobby.mapItem.goButtonDay.TakesInput));
     }
 
+    [Fact]
+    public void AWaterThatTheRoadHasOpenedCanBeEnteredAtOnce()
+    {
+        Open();
+        Hub.ChangeSelectMapPage(true);
+        Assert.False(Lobby.mapItem.goButtonDay.TakesInput);
+
+        Hub.mainQuest_Mamanger.lastQuestID = Hub.mainQuest_Mamanger.openMapQuestNumber[1];
+        Lobby.ChangeView(MapSelectKind.SELECTMAP);
+        Assert.True(Lobby.mapItem.goButtonDay.TakesInput);
+    }
+
     [Theory]
     [InlineData(2, "")]
     [InlineData(3, "free")]

@@ -78,6 +78,8 @@ public sealed partial class SelectMapPanel : Component, IBackKey
                 StartRoutine(FadeOut());
                 break;
             case MapSelectKind.SELECTMAP:
+                // a stage may have been claimed on the road
+                mapItem.SetMapInfo(m_iCurrnetMapIndex, false);
                 SlideLobby(-AwayX);
                 blurSetter.PlayForward();
                 break;
