@@ -89,17 +89,14 @@ public sealed partial class RivalManager : Component, IBackKey
     }
 
     /// <summary>A catch has brought points.</summary>
-    public void UpdatePoint(int rank, int point, int gained)
-    {
-        SetPlace(rank, point);
-        SelectMapPanel.Instance?.SetRivalRank(rank);
-    }
+    public void UpdatePoint(int rank, int point, int gained) => SetPlace(rank, point);
 
     public void SetPlace(int rank, int point)
     {
         if (rank != rivalRank)
             (rivalRankBefore, rivalRank) = (rivalRank, rank);
         rivalPoint = point;
+        SelectMapPanel.Instance?.SetRivalRank(rank);
     }
 
     public void SetRivalGrp()
