@@ -88,9 +88,12 @@ public sealed class SpecialPackageMgr : Component, IBackKey
     {
         rewardAfterBuy = handOut.TryDequeue(out var show);
         if (rewardAfterBuy)
+        {
             show!();
-        else
-            PackageShopMgr.Instance!.ReFreshByBuy();
+            return;
+        }
+        PackageShopMgr.Instance!.ReFreshByBuy();
+        RechargePurchase.Instance!.ShowChange();
     }
 
     /// <summary>What goes to the mailbox isn't named in the answer.</summary>

@@ -170,6 +170,12 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
             Player.ChargeCount = Math.Max(Player.ChargeCount, 1);
         }
         Popups.ShowGeneralPopup(PopupType.OK, MessageBook.Bought, tabID == MembershipRows ? MoneyFlight.None : MoneyFlight.BucksGot);
+        ShowChange();
+    }
+
+    /// <summary>After a purchase, also of a package that was offered over the store.</summary>
+    public void ShowChange()
+    {
         if (IsActive)
             ShowRows();
     }
