@@ -228,7 +228,8 @@ public sealed class PeriodTests : IDisposable
         database.Open();
         using var all = database.CreateCommand();
         all.CommandText = "SELECT fullkey FROM accounts, json_tree(CAST(document AS TEXT)) WHERE type = 'integer' AND (value > $time OR value BETWEEN $day AND 99991231) "
-            + "AND fullkey NOT LIKE '$.Last%' AND fullkey NOT LIKE '$.Mail%' AND fullkey NOT LIKE '$.Membership%' AND fullkey NOT LIKE '$.Friends.Gifts%' AND fullkey NOT LIKE '%Duels%.Day'";
+            + "AND fullkey NOT LIKE '$.Last%' AND fullkey NOT LIKE '$.Mail%' AND fullkey NOT LIKE '%Duels%.Day' "
+            + "AND fullkey NOT LIKE '$.Membership%' AND fullkey NOT LIKE '$.Friends.Gifts%'";
         all.Parameters.AddWithValue("$time", latest.ToUnixTimeMilliseconds());
         all.Parameters.AddWithValue("$day", 20300502);
         using var found = all.ExecuteReader();
