@@ -197,11 +197,13 @@ public sealed class PeriodTests : IDisposable
         server.Clock.Pass(TimeSpan.FromHours(12));
         var last = client.Ask<Result_7403>(7403).data;
         client.Ask<Result_4012>(4012);
+        client.Ask<Result_3013>(3013, new Json_3013());
 
         server.Clock.Pass(-TimeSpan.FromMinutes(1));
         client.Ask<Result_7403>(7403);
         server.Clock.Pass(TimeSpan.FromMinutes(1));
         Assert.NotEqual(1, client.Code(4012));
+        Assert.NotEqual(1, client.Code(3013, new Json_3013()));
         var again = client.Ask<Result_7403>(7403).data;
         Assert.Equal((last.myScore, last.newRivalGroup), (again.myScore, again.newRivalGroup));
     }
@@ -228,8 +230,8 @@ public sealed class PeriodTests : IDisposable
         database.Open();
         using var all = database.CreateCommand();
         all.CommandText = "SELECT fullkey FROM accounts, json_tree(CAST(document AS TEXT)) WHERE type = 'integer' AND (value > $time OR value BETWEEN $day AND 99991231) "
-            + "AND fullkey NOT LIKE '$.Last%' AND fullkey NOT LIKE '$.Mail%' AND fullkey NOT LIKE '%Duels%.Day' "
-            + "AND fullkey NOT LIKE '$.Membership%' AND fullkey NOT LIKE '$.Friends.Gifts%'";
+            + "AND fullkey NOT LIKE '$.Last%' AND fullkey NOT LIKE '%Duels%.Day' "
+            + "AND fullkey NOT LIKE '$.Mail%' AND fullkey NOT LIKE '$.Friends.Gifts%' AND fullkey NOT LIKE '$.Membership%'";
         all.Parameters.AddWithValue("$time", latest.ToUnixTimeMilliseconds());
         all.Parameters.AddWithValue("$day", 20300502);
         using var found = all.ExecuteReader();

@@ -131,14 +131,14 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
     Result_3003 SendGift(Account account, Json_3003 request)
     {
         var friend = Rule.Find(account.Friends.Friends.Find(friend => friend.Index == request.fuserIndex), "this is no friend");
-        Rule.Require(friend.GiftDay != clock.Today, "he got his gift today", SentAlready);
+        Rule.Require(friend.GiftDay < clock.Today, "he got his gift today", SentAlready);
         Give(account, friend);
         return new() { data = { fPoint = account.FriendPoints, sendCount = account.Friends.GiftsSentToday } };
     }
 
     Result_3013 SendAll(Account account, Json_3013 request)
     {
-        var friends = account.Friends.Friends.Where(friend => friend.GiftDay != clock.Today).ToList();
+        var friends = account.Friends.Friends.Where(friend => friend.GiftDay < clock.Today).ToList();
         Rule.Require(friends.Count > 0, "everybody got his gift today", NoMoreToday);
         friends.ForEach(friend => Give(account, friend));
         return new()

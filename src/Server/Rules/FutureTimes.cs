@@ -24,6 +24,8 @@ sealed class FutureTimes(GameClock clock)
             account.League.Day = DayOf(account.League.Day);
             account.TimeAttack.Day = DayOf(account.TimeAttack.Day);
             account.Attendance.Day = DayOf(account.Attendance.Day);
+            foreach (var friend in account.Friends.Friends)
+                friend.GiftDay = DayOf(friend.GiftDay);
         }
         account.JoinedAt = AtMost(account.JoinedAt);
         account.LastAdvert = AtMost(account.LastAdvert);
@@ -32,15 +34,8 @@ sealed class FutureTimes(GameClock clock)
         account.DailyCard.ResetTime = AtMost(account.DailyCard.ResetTime, DailyCardRules.Life);
         foreach (var fish in account.Aquarium.Fish)
             fish.Move(AtMost(fish.Start) - fish.Start);
-        BringBack(account.Friends);
-    }
-
-    void BringBack(FriendBook book)
-    {
-        foreach (var friend in book.Friends)
-            friend.GiftDay = DayOf(friend.GiftDay);
-        foreach (var (index, when) in book.Asked)
-            book.Asked[index] = AtMost(when);
+        foreach (var (index, when) in account.Friends.Asked)
+            account.Friends.Asked[index] = AtMost(when);
     }
 
     int DayOf(int day) => Math.Min(day, clock.Today);

@@ -43,7 +43,7 @@ public sealed partial class FriendID : Component
 
     /// <summary>One gift a day, for friends who take gifts.</summary>
     public static bool CanGetGift(Person friend) =>
-        !PersonCard.IsPlayer(friend.userIndex) && friend.message == 1 && friend.sendtime != VeskFacebook_Json.nowDateToInt();
+        !PersonCard.IsPlayer(friend.userIndex) && friend.message == 1 && friend.sendtime < VeskFacebook_Json.nowDateToInt();
 
     public void SetFriendData(Person data, int rank)
     {
