@@ -5,7 +5,6 @@ namespace Ostrelle.Server;
 /// <summary>Duels with rivals and with friends: the same contest, but only rivals fight for points.</summary>
 public sealed class DuelPackets(League league, Duels duels, FishList fishList, GameClock clock) : IPackets
 {
-    public const int EnergyForDuel = RunRules.DuelEnergy;
     const int ExperienceForFish = 15;
     const int FoughtAlready = 3, NoEnergy = 4;
     /// <summary>The report of a fish may arrive after that of the duel.</summary>
@@ -32,7 +31,7 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
         var today = account.League.Duels;
         var hasFoughtHim = today.Exists(duel => duel.Opponent == opponentIndex && duel.IsWithFriend == isWithFriend && duel.IsOver);
         Rule.Require(!hasFoughtHim, "they have fought today", FoughtAlready);
-        Energy.Spend(account, EnergyForDuel, NoEnergy);
+        Energy.Spend(account, RunRules.DuelEnergy, NoEnergy);
 
         // A run that was broken off is lost, and a new one takes its place.
         today.RemoveAll(duel => !duel.IsOver);
@@ -48,7 +47,7 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
             data =
             {
                 battleIndex = fresh.Index, other_battle = hasFought ? 1 : 0, fishList = fishList.Draw(account, RunRules.DuelFish),
-                useEnergy = EnergyForDuel, myEnergy = account.Energy,
+                useEnergy = RunRules.DuelEnergy, myEnergy = account.Energy,
                 my_user_info = Describe(Standing.Of(account, account.League.Points)),
                 b_user_info = other,
                 b_user_battle_log = hasFought ? RoundsOf(count, time) : [],

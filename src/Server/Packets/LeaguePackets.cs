@@ -31,7 +31,7 @@ public sealed class LeaguePackets(League league, Duels duels, GameClock clock) :
                 times = clock.Today, endTime = clock.NextDay, rivalGroup = league.GroupOf(account),
                 myRank = group.PlaceOf(account), myScore = account.League.Points, myTotalRank = world.PlaceOf(account),
                 lastTotalRank = account.LastLeague.HasResult ? league.LastWorld(account).PlaceOf(account) : 0, lastScore = account.LastLeague.Points,
-                battleUseEnergy = DuelPackets.EnergyForDuel, battle_round = account.DuelRounds,
+                battleUseEnergy = RunRules.DuelEnergy, battle_round = account.DuelRounds,
                 my_att_user_list = [.. fought.Select(duel => Describe(duel.Opponent, duel.Index, duel))],
                 other_att_user_list = [.. group.Rows.Where(row => Against(row) != null || HasChallenged(row)).Select(row => Describe(row.Index, row.Index, Against(row)))],
                 battle_time_list = [Window(SendWindow), Window(AnswerWindow)],
