@@ -66,6 +66,24 @@ public sealed class ServedRoundTest : FishingTest
     }
 
     [Fact]
+    public void A_new_level_lets_the_guide_finish()
+    {
+        const int freeFishing = 15;
+        GameMain.Instance!.ChangeScene(GameMain.SceneNum.Battle);
+        Wait(static () => Hub.IsInBattle && BattleUI.Instance is { Swpie_prf.ActiveSelf: true });
+        var guide = TutorialMgr.Instance!;
+        guide.SetEndFlag(freeFishing, false);
+        guide.StartTutorial(freeFishing);
+        Wait(() => guide.IsWaiting);
+        Hub.popup_control.CelebrateRank(1, 2);
+        GameLoop.Step(10);
+        Assert.Null(Living<RankUp_Panel>.One);
+
+        guide.Leave();
+        Wait(static () => Living<RankUp_Panel>.One is not null);
+    }
+
+    [Fact]
     public void A_new_day_begins_on_the_water_too()
     {
         const int RareFish = 0;
