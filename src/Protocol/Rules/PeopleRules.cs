@@ -5,6 +5,9 @@ public static class PeopleRules
 {
     public const int MostFriends = 50, GiftsADay = 50;
 
+    /// <summary>What a friend's gift holds: one of these.</summary>
+    public const int GiftEnergy = 5, GiftBucks = 1, GiftPoints = 5;
+
     /// <summary>Letters of a nickname.</summary>
     public const int ShortestName = 2, LongestName = 10;
 

@@ -7,7 +7,6 @@ namespace Ostrelle.Server;
 public sealed class FriendPackets(GameTables tables, Friendship friendship, Duels duels, GameClock clock) : IPackets
 {
     const int PointsForGift = 5;
-    const int GiftEnergy = 5, GiftBucks = 1, GiftPoints = 5;
     const int Recommendations = 5, Alike = 20;
     const string Recommend = "0";
     const int Accept = 1;
@@ -204,9 +203,9 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
         account.Friends.Gifts.Remove(gift);
         switch (gift.Kind)
         {
-            case FriendGift.Energy: account.Energy += GiftEnergy; break;
-            case FriendGift.Bucks: account.Bucks += GiftBucks; break;
-            default: account.GotchaPoints += GiftPoints; break;
+            case FriendGift.Energy: account.Energy += PeopleRules.GiftEnergy; break;
+            case FriendGift.Bucks: account.Bucks += PeopleRules.GiftBucks; break;
+            default: account.GotchaPoints += PeopleRules.GiftPoints; break;
         }
     }
 

@@ -71,8 +71,15 @@ public sealed partial class VeskUI_Popup_Control
     /// <summary>What a friend's gift held: 1 energy, 2 bucks, 3 gacha points.</summary>
     public void ShowGeneralPopup_Inbox(int kind)
     {
-        if (kind is >= 1 and <= 3)
-            ShowGeneralPopup(PopupType.OK, 71 + kind);
+        if (kind is < 1 or > 3)
+            return;
+        ShowGeneralPopup(PopupType.OK, 71 + kind);
+        Popup_General_Panel.ShowPrizes(kind switch
+        {
+            1 => (PrizeIds.Energy, PeopleRules.GiftEnergy),
+            2 => (PrizeIds.Bucks, PeopleRules.GiftBucks),
+            _ => (PrizeIds.GotchaPoints, PeopleRules.GiftPoints),
+        });
     }
 
     /// <summary>All gifts of friends at once.</summary>
