@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -21,7 +22,11 @@ public sealed class RankLine : Component
     /// <summary>The title is the record that holds the place: a number of fish, or the heaviest.</summary>
     public void ShowContest(int kind, int rank, float score)
     {
-        Show("icon/contest", rank > 0 ? ContestTexts.Record(kind, score) : Texts.GetLang_Tournament(7), rank, Player.Instance.BeforeTournamentRanking);
+        var record = ContestTexts.Record(kind, score);
+        var title = rank <= 0 ? Texts.GetLang_Tournament(7)
+            : ContestRules.IsForWeight(kind) ? record
+            : Hub.m_SourceTextData.Pair(Texts.GetRival(22), record);
+        Show("icon/contest", title, rank, Player.Instance.BeforeTournamentRanking);
     }
 
     void Show(string icon, string title, int rank, int before)
