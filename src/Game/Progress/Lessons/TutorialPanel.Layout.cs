@@ -5,10 +5,10 @@ namespace Ostrelle.Game;
 
 public sealed partial class TutorialPanel
 {
-    const float BubbleWidth = 540, BubbleHeight = 132;
+    const float BubbleWidth = 540, BubbleHeight = 132, FaceSize = 92;
 
-    /// <summary>In a fight the guide stands beside the line's gauge.</summary>
-    const float SlimWidth = 420, SlimHeight = 164, SlimX = -94;
+    /// <summary>In a fight the guide speaks beside the line's gauge, from a card that hides as little of the fish as it can.</summary>
+    const float SlimWidth = 460, SlimHeight = 164, SlimX = -74, SlimFace = 70;
 
     public static TutorialPanel Build(SceneObject parent, TutorialMgr lessons)
     {
@@ -62,15 +62,36 @@ public sealed partial class TutorialPanel
         }
     }
 
-    /// <summary>The bubble grows upwards from the guide's face.</summary>
-    void ShapeBubble(bool isSlim)
+    void ShapeBubble()
     {
-        var (width, height) = isSlim ? (SlimWidth, SlimHeight) : (BubbleWidth, BubbleHeight);
-        var middle = (height - BubbleHeight) / 2 + 44;
+        Shape("bubble", BubbleWidth, BubbleHeight);
+        labTalk.SetSize(BubbleWidth - 44, BubbleHeight - 20);
+        labTalk.Object.LocalPosition = new(0, 46, 0);
+        Face.SetSize(FaceSize, FaceSize);
+        Face.Object.LocalPosition = new(-BubbleWidth / 4, -84, 0);
+        OK.LocalPosition = new(176, -62, 0);
+    }
+
+    /// <summary>With the face beside the words, and no higher than these.</summary>
+    void ShapeCard()
+    {
+        const float margin = 16;
+        labTalk.SetSize(SlimWidth - SlimFace - 3 * margin, SlimHeight - 2 * margin);
+        var height = Math.Clamp(labTalk.Measure().Y, SlimFace, SlimHeight - 2 * margin) + 2 * margin;
+        Shape("card", SlimWidth, height);
+        var middle = Bubble.Object.LocalPosition.Y;
+        labTalk.Object.LocalPosition = new((SlimFace + margin) / 2, middle + 2, 0);
+        Face.SetSize(SlimFace, SlimFace);
+        Face.Object.LocalPosition = new(margin + (SlimFace - SlimWidth) / 2, middle + 2, 0);
+        OK.LocalPosition = new(130, -62, 0);
+    }
+
+    /// <summary>It grows upwards.</summary>
+    void Shape(string art, float width, float height)
+    {
+        Bubble.Name = art;
         Bubble.SetSize(width, height);
-        Bubble.Object.LocalPosition = new(0, middle, 0);
-        labTalk.SetSize(width - 44, height - 20);
-        labTalk.Object.LocalPosition = new(0, middle + 2, 0);
+        Bubble.Object.LocalPosition = new(0, height / 2 - 22, 0);
     }
 
     void BuildGuide(SceneObject root, TutorialMgr lessons)
@@ -78,9 +99,9 @@ public sealed partial class TutorialPanel
         Guide = root.Group("Guide");
         Guide.OpensWithBounce();
         Bubble = Guide.Sprite("Bubble", "bubble");
-        Face = Guide.Icon("Face", "avatar/4", (-BubbleWidth / 4, -84), 92);
+        Face = Guide.Icon("Face", "avatar/4", default, FaceSize);
         labTalk = Guide.Label("labTalk", "", default, TextStyles.Body with { Size = 21 }, BubbleWidth, BubbleHeight);
-        var ok = Guide.Button("OK_btn", "", (176, -62), ButtonSkins.Green, 136, 56).Says(static texts => texts.GetSpecialDaily(6));
+        var ok = Guide.Button("OK_btn", "", default, ButtonSkins.Green, 136, 56).Says(static texts => texts.GetSpecialDaily(6));
         (ok.Pressed, OK) = (lessons.OnClickTalk, ok.Object);
         BuildContents();
     }

@@ -20,8 +20,8 @@ public sealed partial class TutorialPanel
     /// <summary>Larger pictures are the ground on which others lie.</summary>
     const float LargestContent = 250;
 
-    /// <summary>How far its face reaches below the guide's place.</summary>
-    float GuideDepth => Face.Height / 2 - Face.Object.LocalPosition.Y;
+    /// <summary>How far its face or its words reach below the guide's place.</summary>
+    float GuideDepth => MathF.Max(Face.Height / 2 - Face.Object.LocalPosition.Y, Bubble.Height / 2 - Bubble.Object.LocalPosition.Y);
 
     /// <summary>How far the bubble reaches above it, or the picture over the bubble.</summary>
     float GuideHeight(int content)
@@ -32,7 +32,7 @@ public sealed partial class TutorialPanel
 
     float GuideY(TUTO_Action step, Widget? target, Box lit, bool isFight) => target switch
     {
-        null when isFight => AboveFish,
+        null when isFight => BelowGauges - GuideHeight(-1),
         // what matters most on a page stands at its top
         null when UiTree.OpenPanels.Count > 0 => GuideDepth + Gap - Screen.Height / 2,
         null => step.IsClear || step.IsOpen ? OutOfTheWay : AboveMiddle,

@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 /// <summary>Lies over the screens during a lesson: darkens them around one thing, shows a hand there, or lets the guide speak.</summary>
 public sealed partial class TutorialPanel : Component
 {
-    const float Margin = 8, OutOfTheWay = 290, AboveMiddle = 64, AboveFish = 120, FadeTime = 0.2f;
+    const float Margin = 8, OutOfTheWay = 290, AboveMiddle = 64, BelowGauges = 262, FadeTime = 0.2f;
 
     Vector2 last;
     Widget? shown;
@@ -118,7 +118,10 @@ public sealed partial class TutorialPanel : Component
         Guide.SetActive(step.HasWords);
         OK.SetActive(step.IsTalk);
         var isFight = step.Content < 0 && Hub.IsRootShown(VeskUI_Control.RootGauges);
-        ShapeBubble(isFight);
+        if (isFight)
+            ShapeCard();
+        else
+            ShapeBubble();
         Guide.LocalPosition = new(isFight ? SlimX : 0, GuideY(step, target, new(center, size), isFight), 0);
         // around a thing that can be pressed the shades take the tap
         Tap.TakesInput = step.IsTalk && (isClear || target is not { TakesInput: true });
