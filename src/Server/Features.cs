@@ -52,7 +52,7 @@ sealed class Features
             new DuelPackets(league, duels, fishList, clock),
             new TournamentPackets(tournaments, fishing, clock),
             championship,
-            new FriendPackets(tables, friendship, duels, clock),
+            new FriendPackets(tables, friendship, duels, rewards, clock),
             events,
             goldBars,
             new PackagePackets(tables, suitable, rewards, pictures, clock),

@@ -105,6 +105,8 @@ public sealed partial class UI_SystemFont : Component
     public string GetDailyMissionTitle() => root["DailyMissionTitle"];
     public string GetDailyMissionText() => root["DailyMissionText"];
 
+    /// <param name="quest">The stage that opens something.</param>
+    public string GetOpening(int quest) => GetLocalString(0).Replace("#", $"{RoadRules.StageOf(quest)}");
     public string GetOFF(int sales) => GetPlayerInfo(11).Replace("#", $"{sales}");
     public string GetBonus(int bonusNum) => GetPlayerInfo(12).Replace("#", $"{bonusNum}");
     public string GetStoreReelBunus() => GetPlayerInfo(12).Replace(" #%", "");

@@ -8,11 +8,12 @@ static class PrizeIcons
     public const int NewMap = 7;
 
     /// <summary>Shows kind and amount, or hides the place when there is nothing to show.</summary>
-    public static void Show(IconText place, int kind, string amount)
+    /// <param name="sign">Before the amount.</param>
+    public static void Show(IconText place, int kind, int amount, string sign = "")
     {
         var prize = PrizeIds.OfQuest(kind);
         place.Object.Parent!.SetActive(prize > 0);
         if (prize > 0)
-            (place.Icon.Name, place.Text) = (RewardIconMgr.NameOf(prize), amount);
+            (place.Icon.Name, place.Text) = (RewardIconMgr.NameOf(prize), sign + GlobalData.Amount(amount));
     }
 }

@@ -67,7 +67,7 @@ public sealed partial class QuestResult : Component
 
     void ShowPrize(QuestData won)
     {
-        PrizeIcons.Show(labRewardCount, won.rewardID, $"× {GlobalData.Amount(won.rewardCount)}");
+        PrizeIcons.Show(labRewardCount, won.rewardID, won.rewardCount, "× ");
         var isMap = won.rewardID == PrizeIcons.NewMap;
         goRewardMap.SetActive(isMap);
         if (!isMap)

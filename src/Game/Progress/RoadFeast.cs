@@ -48,7 +48,7 @@ public sealed class RoadFeast : Component
         var road = Hub.mainQuest_Mamanger;
         labWay.Text = Texts.GetRoadAdd(Way).Replace("#", $"{RoadRules.Stages}").Replace("@", $"{RoadRules.Maps}");
         labStars.Text = $"{GlobalData.Amount(road.Stars)} / {GlobalData.Amount(road.AllStars)}";
-        PrizeIcons.Show(labRewardCount, won.rewardID, $"× {GlobalData.Amount(won.rewardCount)}");
+        PrizeIcons.Show(labRewardCount, won.rewardID, won.rewardCount, "× ");
         var fish = GlobalData.Instance().GetFishLoadPathFromID(won.f_id);
         (lastFish.Model, lastFish.Rotation) = (fish?.prefabPath ?? "", fish?.fishAlbumRotation ?? default);
         foreach (var rocket in rockets)

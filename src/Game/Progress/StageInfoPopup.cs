@@ -113,7 +113,7 @@ public sealed partial class StageInfoPopup : Component, IBackKey
     {
         var isCompleted = MainQuestMgr.HasAllStars(quest);
         goRewardCompleted.SetActive(isCompleted);
-        PrizeIcons.Show(labRewardCount, isCompleted ? -1 : quest.rewardID, GlobalData.Amount(quest.rewardCount));
+        PrizeIcons.Show(labRewardCount, isCompleted ? -1 : quest.rewardID, quest.rewardCount);
         goRewardMap.SetActive(!isCompleted && quest.rewardID == PrizeIcons.NewMap);
     }
 }

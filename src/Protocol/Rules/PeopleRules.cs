@@ -5,8 +5,10 @@ public static class PeopleRules
 {
     public const int MostFriends = 50, GiftsADay = 50;
 
-    /// <summary>What a friend's gift holds: one of these.</summary>
-    public const int GiftEnergy = 5, GiftBucks = 1, GiftPoints = 5;
+    static readonly (int Prize, int Count)[] Gifts = [(PrizeIds.Energy, 5), (PrizeIds.Bucks, 1), (PrizeIds.GotchaPoints, 5)];
+
+    /// <summary>What a friend's gift of that kind holds. They count from 1.</summary>
+    public static (int Prize, int Count) Gift(int kind) => Gifts[kind - 1];
 
     /// <summary>Letters of a nickname.</summary>
     public const int ShortestName = 2, LongestName = 10;

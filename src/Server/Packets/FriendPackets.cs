@@ -4,7 +4,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Server;
 
 /// <summary>Friends: finding them, their gifts, a look at their gear and their aquarium.</summary>
-public sealed class FriendPackets(GameTables tables, Friendship friendship, Duels duels, GameClock clock) : IPackets
+public sealed class FriendPackets(GameTables tables, Friendship friendship, Duels duels, Rewards rewards, GameClock clock) : IPackets
 {
     const int PointsForGift = 5;
     const int Recommendations = 5, Alike = 20;
@@ -167,7 +167,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
         })],
     };
 
-    static Result_3006 TakeGift(Account account, Json_3006 request)
+    Result_3006 TakeGift(Account account, Json_3006 request)
     {
         var gift = Rule.Find(account.Friends.Gifts.Find(gift => gift.Index == request.pIndex), "there is no such gift");
         Take(account, gift);
@@ -181,7 +181,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
         };
     }
 
-    static Result_3014 TakeAll(Account account)
+    Result_3014 TakeAll(Account account)
     {
         var gifts = account.Friends.Gifts.Take(PeopleRules.GiftsADay - account.Friends.GiftsTakenToday).ToList();
         Rule.Require(gifts.Count > 0, "no gift can be taken", NoMoreGifts);
@@ -197,16 +197,12 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
         };
     }
 
-    static void Take(Account account, FriendGift gift)
+    void Take(Account account, FriendGift gift)
     {
         Rule.Require(account.Friends.GiftsTakenToday++ < PeopleRules.GiftsADay, "enough gifts for today", NoMoreGifts);
         account.Friends.Gifts.Remove(gift);
-        switch (gift.Kind)
-        {
-            case FriendGift.Energy: account.Energy += PeopleRules.GiftEnergy; break;
-            case FriendGift.Bucks: account.Bucks += PeopleRules.GiftBucks; break;
-            default: account.GotchaPoints += PeopleRules.GiftPoints; break;
-        }
+        var (prize, count) = PeopleRules.Gift(gift.Kind);
+        rewards.Give(account, prize, count);
     }
 
     /// <summary>Whoever fishes longer has better gear; a player may also look at his own.</summary>

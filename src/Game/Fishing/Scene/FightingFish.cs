@@ -17,9 +17,6 @@ public sealed class FightingFish : Component
     // metres of line from which it comes up, and with which it is up
     const float ComesUpAt = 36, IsUpAt = 22;
 
-    /// <summary>How far it is up before. Of a thin one nothing would be left to see.</summary>
-    const float FarUp = 0.35f, ThinFarUp = 0.75f, Thin = 0.05f, Stout = 0.12f;
-
     /// <summary>Radians a second: how often it throws itself up.</summary>
     const float Surges = 4.6f;
 
@@ -46,6 +43,9 @@ public sealed class FightingFish : Component
     float up;
 
     public bool SwimsLeft => way > 0;
+
+    /// <summary>How far it is up while it is far out. Of a thin one nothing would be left to see.</summary>
+    float FarUp => float.Lerp(0.75f, 0.35f, Noise.Step(0.05f, 0.12f, height));
 
     public override void OnEnabled()
     {
@@ -74,7 +74,7 @@ public sealed class FightingFish : Component
     }
 
     float WantedUp() => FlickActionManager.Instance is { bFlickAction: true } ? 1
-        : Math.Clamp((ComesUpAt - (GameData.Instance?.Distance ?? 0)) / (ComesUpAt - IsUpAt), float.Lerp(ThinFarUp, FarUp, Noise.Step(Thin, Stout, height)), 1);
+        : Math.Clamp((ComesUpAt - (GameData.Instance?.Distance ?? 0)) / (ComesUpAt - IsUpAt), FarUp, 1);
 
     void Swim(float length)
     {

@@ -43,7 +43,7 @@ public sealed partial class MapFishInfo : Component, IBackKey
         var quest = Quests.currentQuest;
         var isCompleted = quest.qGoal == 0;
         var isReady = !isCompleted && m_iCatchCount >= quest.qGoal;
-        PrizeIcons.Show(labRewardCount, isCompleted ? -1 : quest.rewardID, GlobalData.Amount(quest.rewardValue));
+        PrizeIcons.Show(labRewardCount, isCompleted ? -1 : quest.rewardID, quest.rewardValue);
         GoClear.SetActive(isCompleted);
         GoDoneButton.Object.SetActive(!isCompleted);
         (GoDoneButton.IsDisabled, GoDoneButton.TakesInput) = (!isReady, isReady);

@@ -74,12 +74,7 @@ public sealed partial class VeskUI_Popup_Control
         if (kind is < 1 or > 3)
             return;
         ShowGeneralPopup(PopupType.OK, 71 + kind);
-        Popup_General_Panel.ShowPrizes(kind switch
-        {
-            1 => (PrizeIds.Energy, PeopleRules.GiftEnergy),
-            2 => (PrizeIds.Bucks, PeopleRules.GiftBucks),
-            _ => (PrizeIds.GotchaPoints, PeopleRules.GiftPoints),
-        });
+        Popup_General_Panel.ShowPrizes(PeopleRules.Gift(kind));
     }
 
     /// <summary>All gifts of friends at once.</summary>

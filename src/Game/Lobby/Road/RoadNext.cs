@@ -45,12 +45,12 @@ public sealed class RoadNext : Component
         card.SetActive(!MainQuestMgr.HasAllStars(quest));
         var x = RoadArt.Stage(point.index).X - Screen.Width / 2;
         Object.LocalPosition = new(x, height, 0);
-        card.LocalPosition = new(x < 0 ? MathF.Min(CardReach, CardEdge - x) : MathF.Max(-CardReach, -CardEdge - x), 0, 0);
+        card.LocalPosition = new(Math.Clamp(x < 0 ? CardReach : -CardReach, -CardEdge - x, CardEdge - x), 0, 0);
         picture.SetProfileByPlayer("");
         labStage.Text = $"{Texts.GetQuest(2)} {point.index + 1}";
         labGoal.Text = Texts.GetMainQuestDesc(quest.questID).Replace("##", $"{quest.goalCount}");
         start.Caption().Text = RoadPoint.HasPrize(quest) ? Texts.GetFriend_FriendshipPoint(7) : Texts.GetLobby(8);
-        PrizeIcons.Show(labReward, quest.rewardID, $"+{GlobalData.Amount(quest.rewardCount)}");
+        PrizeIcons.Show(labReward, quest.rewardID, quest.rewardCount, "+");
     }
 
     void OnClickStart(SceneObject go) => openStage?.Invoke(go);

@@ -1,5 +1,4 @@
 using Ostrelle.Engine;
-using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -13,7 +12,7 @@ public class ModeLock
     {
         goLock.SetActive(isLocked);
         if (isLocked)
-            labLock.Text = Texts.GetLocalString(0).Replace("#", $"{RoadRules.StageOf(quest)}");
+            labLock.Text = Texts.GetOpening(quest);
     }
 }
 

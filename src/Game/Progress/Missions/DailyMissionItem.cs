@@ -1,5 +1,4 @@
 using Ostrelle.Engine;
-using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -33,7 +32,7 @@ public sealed class DailyMissionItem : Component
     /// <param name="quest">The stage that it waits for; 0 when it can be done.</param>
     public void ShowLock(int quest)
     {
-        labLock.Text = quest > 0 ? Texts.GetLocalString(0).Replace("#", $"{RoadRules.StageOf(quest)}") : "";
+        labLock.Text = quest > 0 ? Texts.GetOpening(quest) : "";
         Progress.Object.SetActive(quest == 0);
         label_progress_value.Object.SetActive(quest == 0);
     }
