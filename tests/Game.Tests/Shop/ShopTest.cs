@@ -32,7 +32,9 @@ public sealed class ShopTest : NetTest
         Settle();
         var rod = Player.GetEquippedRodData()!;
         var (power, coins) = (rod.power, Player.coins);
+        Gear.OnClickArrow(Gear.Arrow_Right!);
         Gear.Upgrade((InvenWorkshop)Gear.goDisplay[Rods]);
+        Gear.OnClickArrow(Gear.Arrow_Right!);
         Settle();
         Assert.Equal((PackRod, 1, 1), (rod.id, rod.upgradeLevel, rod.curCount));
         Assert.True(rod.power > power && Player.coins < coins);
@@ -193,9 +195,11 @@ public sealed class ShopTest : NetTest
     static void Sell(int tab, int id)
     {
         Choose(tab, id);
+        Gear.OnClickArrow(Gear.Arrow_Right!);
         Gear.OnClickSell(null!);
         var question = Living<SellEquipment_Panel>.One!;
         var coins = Player.coins + int.Parse(question.labSellPrice.Text, NumberStyles.AllowThousands, GlobalData.Numbers);
+        GameLoop.Step(20);
         question.Sell.Pressed!(question.Sell.Object);
         Wait(() => question.goSellDone.ActiveSelf);
         Assert.Equal(coins, Player.coins);

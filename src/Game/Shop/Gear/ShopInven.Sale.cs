@@ -49,6 +49,7 @@ public partial class ShopInven
     {
         if (Sell_Panel.Alive() is not null)
             return;
+        StayAtSelected();
         Sell_Panel = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "SellEquipment", Hub.UI_Root_prefab_Popup).Get<SellEquipment_Panel>()!;
         Sell_Panel.SetSellEquipment(this, Panel.Cards[Panel.m_iSelectedIndex], price, lot, most, spares);
     }

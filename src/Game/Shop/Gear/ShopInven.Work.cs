@@ -20,16 +20,25 @@ public partial class ShopInven
         if (price == 0)
             Popups.ShowGeneralPopup(PopupType.OK, MessageBook.NothingToRepair);
         else if (Popups.CanPayCoins(price))
-            Workshop.VFX_repair.SetActive(true);
+            Begin(Workshop.VFX_repair);
     }
 
     public void Upgrade(InvenWorkshop panel)
     {
         if (!Popups.CanPayCoins(IsLesson ? 0 : panel.Selected.UpgradeCoins))
             return;
-        panel.VFX_upgrade.SetActive(true);
+        Begin(panel.VFX_upgrade);
         panel.StartUpgradeAni();
     }
+
+    void Begin(SceneObject work)
+    {
+        StayAtSelected();
+        work.SetActive(true);
+    }
+
+    /// <summary>What was pressed is done to the chosen piece, also when the cards were still on their way to another one.</summary>
+    void StayAtSelected() => Cards.JumpTo(Panel.m_iSelectedIndex);
 
     public void EndRepairEff() => Server.Equip_Repair(Panel.Kind, Workshop.Selected.id, Coins);
     public void EndUpgradeEff() => Server.Equip_Upgrade(Panel.Kind, Workshop.Selected.id, IsLesson ? Nothing : Coins);

@@ -56,7 +56,13 @@ public partial class ShopInven : GearScreen
         Arrow_Right?.SetActive(Cards.Nearest < Cards.Object.Children.Count - 1);
     }
 
-    public void OnClickArrow(SceneObject go) => Cards.Step(go == Arrow_Left ? -1 : 1);
+    /// <summary>The piece in the middle is the one that is worked on, so it stays there until the server has been asked.</summary>
+    public void OnClickArrow(SceneObject go)
+    {
+        if (!IsWorking)
+            Cards.Step(go == Arrow_Left ? -1 : 1);
+    }
+
     public void OnClickClose(SceneObject go) => ShopInvenMgr.Instance!.CloseAll();
     public void OnclickEquip(SceneObject go) => Panel.EquipSelected();
     public void OnclickBuyLure(SceneObject go) => Hub.BuyLure(((InvenLure)Panel).Selected);
