@@ -13,8 +13,6 @@ public sealed partial class VeskUI_Control
     static eState RoundState => StateManager.Instance?.gameState ?? eState.None;
     static bool IsRoundRunning => StateManager.Instance is { gameState: eState.Lure or eState.Battle, IsPaused: false };
 
-    bool IsFishOnHook => IsInBattle && StateManager.Instance is { IsFishOnHook: true };
-
     /// <summary>A running fight rests when nobody can play it.</summary>
     public void PauseBattle()
     {
@@ -24,18 +22,26 @@ public sealed partial class VeskUI_Control
             BattleUI.Instance!.BattleUI_PauseBTN();
     }
 
-    /// <summary>The cross of the window doesn't cost a fish: it asks first. Pressed again, it means it.</summary>
+    /// <summary>The cross of the window costs nothing unasked. Pressed again, or over another message, it means it.</summary>
     public override bool OnAppClose()
     {
-        if (!IsFishOnHook || popup_control.IsGeneralPopupShown)
+        // a run's own question is about giving up, not about leaving
+        RunOverlay.Current?.WithdrawQuestion();
+        if (LeavingQuestion is not { } question || popup_control.IsGeneralPopupShown)
             return true;
-        PauseBattle();
-        if (popup_control.IsGeneralPopupShown)
-            return false;
+        if (RunOverlay.Current is null)
+            PauseBattle();
         isAskedToStay = true;
-        popup_control.ShowPopupWithReturn(PopupType.YesNo, m_SourceTextData.GetGotchaTime("LeaveFight"), AnswerLeaving);
+        popup_control.ShowPopupWithReturn(PopupType.YesNo, m_SourceTextData.GetGotchaTime(question), AnswerLeaving);
         return false;
     }
+
+    /// <summary>Says what would be lost; none where nothing would.</summary>
+    string? LeavingQuestion => !IsInBattle || !GetGameMain.LoadingEnd ? null
+        : RunOverlay.Current is { } run ? run.IsSent ? null : "LeaveRun"
+        : StateManager.Instance is { IsFishOnHook: true } ? "LeaveFight"
+        : RoundState == eState.Catch || IsCatchUndecided ? "LeaveCatch"
+        : null;
 
     void AnswerLeaving(bool yes)
     {
@@ -52,7 +58,8 @@ public sealed partial class VeskUI_Control
         var isAway = !Input.IsFocused || mApplicationPause || isAskedToStay;
         if (isAway && IsRoundRunning)
         {
-            PauseBattle();
+            if (!isAskedToStay)
+                PauseBattle();
             if (!IsRoundRunning)
                 return;
             isRoundHeld = true;

@@ -57,6 +57,54 @@ public sealed class AwayTest : FishingTest
         Assert.True(GameLoop.IsQuitting);
     }
 
+    /// <summary>Until the player has sold it, or let it go.</summary>
+    [Fact]
+    public void The_cross_asks_before_a_landed_fish_is_lost()
+    {
+        Fight(new());
+        foreach (var state in new[] { eState.Catch, eState.Result })
+        {
+            GoOnTo(state);
+            Post(InputKind.CloseAsked);
+            Assert.Equal((true, false), (Hub.popup_control.IsGeneralPopupShown, GameLoop.IsQuitting));
+            Hub.popup_control.SetPopup_KeyPressEvent("2_negative_btn");
+            GameLoop.Step(2);
+        }
+        LeaveResult();
+        GameLoop.Step(2);
+        Post(InputKind.CloseAsked);
+        Assert.True(GameLoop.IsQuitting);
+    }
+
+    /// <summary>It asks about leaving, not about giving up, and only until the result is on its way.</summary>
+    [Fact]
+    public void The_cross_asks_before_a_run_is_lost()
+    {
+        var run = TimeAttackBattleUI.Instance!;
+        Hub.timeAttack_Manager.m_bisTimeAttackBattle = true;
+        run.StopBattlePopup();
+        Close();
+        Assert.Equal((eState.Battle, false), (State, run.Object.Find("ResultGrp")!.ActiveSelf));
+
+        run.ShowResult();
+        Close();
+        Server.Replies[9012] = """{"ret":0}""";
+        run.OnClickSendResult(run.Object);
+        Wait(static () => !GameMain.Instance!.LoadingEnd);
+        Post(InputKind.CloseAsked);
+        Assert.True(GameLoop.IsQuitting);
+
+        static void Close()
+        {
+            Post(InputKind.CloseAsked);
+            var before = Distance;
+            GameLoop.Step(20);
+            Assert.Equal((true, false, before), (Hub.popup_control.IsGeneralPopupShown, GameLoop.IsQuitting, Distance));
+            Hub.popup_control.SetPopup_KeyPressEvent("2_negative_btn");
+            GameLoop.Step(3);
+        }
+    }
+
     /// <summary>One that lets the player try something.</summary>
     static void StartLesson()
     {

@@ -15,6 +15,10 @@ public sealed partial class VeskUI_Control
 
     bool bResultExpEvent, isSaleOver, m_bResultBtunMoveDone, isQuestChecked;
 
+    /// <summary>A fish or a closed chest; the other finds are the player's at once.</summary>
+    bool IsCatchUndecided => RoundState == eState.Result && !bResultExpEvent
+        && FishManager.Instance!.fishId is < FishRules.FirstItem or FishRules.TreasureBox;
+
     /// <summary>Ends the result with the experience flying: 0 sold, 1 let go, 2 to the aquarium.</summary>
     public void ShowResultGetExp(int kind)
     {

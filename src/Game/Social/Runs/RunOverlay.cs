@@ -32,6 +32,9 @@ public abstract partial class RunOverlay : Component, IBackKey
 
     public abstract FishRun Run { get; }
 
+    /// <summary>The server has the result, or is just getting it.</summary>
+    public bool IsSent => goSendButton.IsDisabled;
+
     /// <summary>The round's fish is landed, or lost: the server hears of it.</summary>
     public abstract void Land();
     public abstract void Lose();
@@ -147,6 +150,15 @@ public abstract partial class RunOverlay : Component, IBackKey
         if (IsRunning)
             StopBattlePopup();
         return IsRunning;
+    }
+
+    /// <summary>Something else is to be asked now.</summary>
+    public void WithdrawQuestion()
+    {
+        if (!bExistPopup)
+            return;
+        Popups.HideGeneralPopup();
+        AnswerGiveUp(false);
     }
 
     void AnswerGiveUp(bool yes)
