@@ -75,4 +75,29 @@ public sealed class AlbumTest : NetTest
         GameLoop.Step(20);
         Assert.Equal(opens, DailyAlbum.Instance.IsActive);
     }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(0, false)]
+    public void TheRedDotMeansAFullCardThatStillPays(int cardsLeft, bool isLit)
+    {
+        Hub.mainQuest_Mamanger.lastQuestID = 1025;
+        server.Replies[6022] = """{"ret":1,"data":{"album_list":[{"f_id1":1,"f_count1":1,"f_id2":2,"f_count2":1,"f_id3":3,"f_count3":1,"endCount":LEFT}]}}""".Replace("LEFT", $"{cardsLeft}");
+        DailyAlbum.Instance!.CheckDailyAlbum(-2, 0);
+        GameLoop.Step(3);
+        Assert.Equal(isLit, Hub.RedDot_DailyAlbum[0].ActiveSelf);
+    }
+
+    /// <summary>At midnight the game and the player may ask at once.</summary>
+    [Fact]
+    public void ANewDayHasOneCard()
+    {
+        Hub.mainQuest_Mamanger.lastQuestID = 1025;
+        DailyAlbum.Instance!.CheckDailyAlbum(-2, 0);
+        DailyAlbum.Instance.CheckDailyAlbum(-1, 0);
+        server.Answer(6022, """{"ret":2}""");
+        server.Answer(6022, """{"ret":2}""");
+        GameLoop.Step(3);
+        Assert.Single(server.Packets, 6021);
+    }
 }

@@ -107,9 +107,8 @@ public sealed partial class DailyAlbum
         var left = Math.Max(card.resetTime - ServerClock.UtcNowMilliseconds, 0);
         var isFree = DailyCardRules.IsRenewalFree(left);
         // a full card is claimed, and that brings the next one
-        var isWon = card.isComplete && card.endCount > 0;
-        btnFreeRenew.Object.SetActive(isFree && !isWon);
-        btnBucksRenew.Object.SetActive(!isFree && !isWon && card.endCount > 0);
+        btnFreeRenew.Object.SetActive(isFree && !card.IsWon);
+        btnBucksRenew.Object.SetActive(!isFree && !card.IsWon && card.endCount > 0);
         TimeSlider.Value = (float)(left / DailyCardRules.Life.TotalMilliseconds);
         labTimer.Text = TimeSpan.FromMilliseconds(left).ToString(@"mm\:ss", CultureInfo.InvariantCulture);
     }

@@ -15,6 +15,9 @@ public sealed partial class DailyAlbum : Component, IBackKey
     /// <summary>The player waits for the card.</summary>
     bool waitPacket;
 
+    /// <summary>A new card is on its way. A second one would cost bucks.</summary>
+    bool isRenewing;
+
     /// <summary>A fish that the card still lacked was caught: the card shows it as soon as the rod rests.</summary>
     bool ShowCatchFish;
 
@@ -104,6 +107,9 @@ public sealed partial class DailyAlbum : Component, IBackKey
     /// <summary>The card on the screen stays until the server has taken the new one.</summary>
     void SendCard(int[] fish, bool isComplete)
     {
+        if (isRenewing)
+            return;
+        isRenewing = true;
         var reward = isComplete ? card.RewardValue : 0;
         Server.Send(new(6021, new Json_6021
         {
@@ -145,7 +151,7 @@ public sealed partial class DailyAlbum : Component, IBackKey
     {
         card = taken;
         foreach (var dot in Hub.RedDot_DailyAlbum)
-            dot.SetActive(card.isComplete);
+            dot.SetActive(card.IsWon);
         isCheckDailyAlbum = true;
         if (isAsked)
             DailyAlbumPanel.SetActive(true);
@@ -155,7 +161,7 @@ public sealed partial class DailyAlbum : Component, IBackKey
 
     void StopWaiting()
     {
-        waitPacket = false;
+        waitPacket = isRenewing = false;
         FreeButtons();
     }
 

@@ -18,6 +18,9 @@ public sealed class DailyAlbumData
 
     public int catchFishCount => dailyFish.Count(static fish => fish.isCatch);
     public bool isComplete => catchFishCount == Size;
+
+    /// <summary>Full, and it still pays today.</summary>
+    public bool IsWon => isComplete && endCount > 0;
     public int RewardValue => DailyCardRules.PointsFor(dailyFish.Where(static fish => fish.isCatch).Select(static fish => fish.fishLevel));
 
     /// <summary>Species around the most advanced one that the player has caught; where these are too few, the nearest ones.</summary>
