@@ -32,7 +32,7 @@ public abstract class GearData : IComparable<GearData>
     public bool IsNewItem { get; set; }
     public bool IsOwned => longIndex > 0;
     public bool IsFullyUpgraded => upgradeLevel >= maxLevel - 1;
-    public bool CanUpgrade => curCount >= GetNextCount(upgradeLevel);
+    public bool CanUpgrade => !IsFullyUpgraded && curCount >= GetNextCount(upgradeLevel);
 
     public int CompareTo(GearData? other) => rangeIndex.CompareTo(other!.rangeIndex);
 

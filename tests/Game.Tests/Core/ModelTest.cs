@@ -69,6 +69,8 @@ public sealed class ModelTest : NetTest
         var rod = Gear.GetEquipRodData()!;
         Assert.Equal((105, 5001L, 3, 1), (rod.id, rod.longIndex, rod.curCount, Gear.m_iEquipRodIndex));
         Assert.True(Gear.CheckCanUpgrade());
+        rod.upgradeLevel = rod.maxLevel - 1;
+        Assert.False(Gear.CheckCanUpgrade()); // or the red dot would never go out
         Assert.Equal(0, Gear.RemoveItemByID(408, 500));
         Gear.EquipDefalult();
         Assert.Equal(105, Gear.m_iEquipRodID);

@@ -11,7 +11,7 @@ public sealed partial class VeskUI_Popup_Control
     public void ShowUpgradePopup(int id, bool isBucks)
     {
         var gear = Player.inventory.GetRodOrLine(id)!;
-        if (!gear.IsOwned || gear.IsFullyUpgraded || !gear.CanUpgrade)
+        if (!gear.IsOwned || !gear.CanUpgrade)
         {
             ShowGeneralPopup(PopupType.OK, gear.WhyNoUpgrade());
             return;

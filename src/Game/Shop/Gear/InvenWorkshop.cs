@@ -33,8 +33,6 @@ public abstract class InvenWorkshop : InvenPanel
     public abstract GearData Selected { get; }
     protected override long Row => Selected.longIndex;
 
-    bool CanUpgrade => !Selected.IsFullyUpgraded && Selected.CanUpgrade;
-
     /// <summary>Where the copies stand once the upgrade has been paid with them.</summary>
     public void StartUpgradeAni()
     {
@@ -47,7 +45,7 @@ public abstract class InvenWorkshop : InvenPanel
 
     public void OnClickUpgrade(SceneObject button)
     {
-        if (CanUpgrade)
+        if (Selected.CanUpgrade)
             Screen.Upgrade(this);
         else
             Popups.ShowGeneralPopup(PopupType.OK, Selected.WhyNoUpgrade());
@@ -107,7 +105,7 @@ public abstract class InvenWorkshop : InvenPanel
         var need = GearData.GetNextCount(gear.upgradeLevel);
         countBar.Value = gear.IsFullyUpgraded ? 0 : (float)gear.curCount / need;
         labCount.Text = gear.IsFullyUpgraded ? $"{gear.curCount}" : $"{gear.curCount} / {need}";
-        goUpgrgaeBtnFocus.SetActive(CanUpgrade);
+        goUpgrgaeBtnFocus.SetActive(gear.CanUpgrade);
         labUpgradePriceValue.Object.SetActive(!gear.IsFullyUpgraded);
         labUpgradePriceValue.Text = GlobalData.Amount(gear.UpgradeCoins);
     }
