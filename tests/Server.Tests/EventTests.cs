@@ -65,15 +65,31 @@ public sealed class EventTests : IDisposable
         var (square, line) = (bingo.event_quest_list[0], bingo.event_quest_list[4]);
         Assert.Equal(NotYet, client.Code(3025, new Json_3025 { QuestID = square.QuestID }));
         Assert.Equal(NotYet, client.Code(3025, new Json_3025 { QuestID = line.QuestID }));
+        CatchTicketsFor(square);
+        var claim = client.Ask<Result_3025>(3025, new Json_3025 { QuestID = square.QuestID }).data;
+        Assert.Equivalent(new BingoMyTicket(), claim.my_ticket[0]);
+        Assert.Equal(NotYet, client.Code(3025, new Json_3025 { QuestID = square.QuestID }));
+    }
+
+    [Fact]
+    public void What_a_bingo_row_still_owes_on_monday_comes_in_one_letter_for_each_kind()
+    {
+        var row = client.Ask<Result_3023>(3023).data.event_quest_list[..5];
+        row[..4].ForEach(CatchTicketsFor);
+        server.Clock.Pass(TimeSpan.FromDays(7));
+        Assert.Equal(
+            [(PrizeIds.Coins, row[..4].Sum(square => square.RewardCount)), (PrizeIds.Bucks, row[4].RewardCount)],
+            client.Ask<Result_4010>(4010).mailList.Where(mail => mail.messageType == MailTitle.BingoPrize).Select(mail => (mail.rewardItemType, mail.rewardItemAmount)));
+    }
+
+    void CatchTicketsFor(BingoQuest square)
+    {
         foreach (var (kind, count) in new[] { (square.Param1, square.Param2), (square.Param3, square.Param4) })
             for (var i = 0; i < count; i++)
             {
                 client.Catch(fish: 1, weight: 0.8f);
                 client.Ask<Result_3024>(3024, new Json_3024 { ticketType = kind });
             }
-        var claim = client.Ask<Result_3025>(3025, new Json_3025 { QuestID = square.QuestID }).data;
-        Assert.Equivalent(new BingoMyTicket(), claim.my_ticket[0]);
-        Assert.Equal(NotYet, client.Code(3025, new Json_3025 { QuestID = square.QuestID }));
     }
 
     [Fact]

@@ -148,6 +148,7 @@ public sealed class PeriodTests : IDisposable
     public void A_clock_that_was_ahead_and_is_right_again_holds_nothing_up()
     {
         client.ClearRoad(lastStage: 1020);
+        var early = client.Ask<Result_4010>(4010).mailList.Count;
         var ahead = TimeSpan.FromDays(400);
         server.Clock.Pass(ahead);
         DoAllThatTakesTime();
@@ -155,7 +156,7 @@ public sealed class PeriodTests : IDisposable
 
         server.Clock.Pass(-ahead);
         client.Ask<Result_Code>(4014, new Json_4014 { helpNum = 1 });
-        Assert.Equal(letters, client.Ask<Result_4010>(4010).mailList.Count);
+        Assert.Equal(early + letters, client.Ask<Result_4010>(4010).mailList.Count);
         Assert.Empty(TimesAfter(server.Clock.GetUtcNow().AddDays(31)));
         Assert.Equal(2, client.Code(4012));
 

@@ -43,8 +43,15 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
         while (TakeGoldFishPrize(account) is not null)
         {
         }
+        List<BingoQuest> left = [];
         foreach (var square in Table.bingo.Where(square => !own.Squares.Contains(square.QuestID) && CanClaim(own, square)))
-            Claim(account, square);
+        {
+            Take(own, square);
+            left.Add(square);
+        }
+        // a board may have dozens; one letter brings all coins
+        foreach (var prizes in left.GroupBy(static square => square.RewardID))
+            rewards.Send(account, MailTitle.BingoPrize, prizes.Key, prizes.Sum(static square => square.RewardCount));
         account.Events = new() { Dice = own.Dice, Spins = own.Spins, Sector = own.Sector };
     }
 
@@ -219,7 +226,8 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
         var square = Rule.Find(Table.bingo.Find(square => square.QuestID == request.QuestID), "there is no such square", NotYet);
         Rule.Require(!own.Squares.Contains(square.QuestID), "the square is taken", NotYet);
         Rule.Require(CanClaim(own, square), "tickets or squares are missing", NotYet);
-        Claim(account, square);
+        Take(own, square);
+        rewards.Send(account, MailTitle.BingoPrize, square.RewardID, square.RewardCount);
         return new()
         {
             data = { RewardID = square.RewardID, RewardCount = square.RewardCount, my_ticket = Tickets(account), end_quest_list = Squares(account) },
@@ -234,13 +242,12 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
         return line.All(other => other == 0 || own.Squares.Contains(other));
     }
 
-    void Claim(Account account, BingoQuest square)
+    static void Take(EventWeek own, BingoQuest square)
     {
         if (square.QuestType == TicketSquare)
             foreach (var (kind, count) in Cost(square))
-                account.Events.Tickets[kind - 1] -= count;
-        account.Events.Squares.Add(square.QuestID);
-        rewards.Send(account, MailTitle.BingoPrize, square.RewardID, square.RewardCount);
+                own.Tickets[kind - 1] -= count;
+        own.Squares.Add(square.QuestID);
     }
 
     /// <summary>A square may need fewer than three kinds of tickets.</summary>

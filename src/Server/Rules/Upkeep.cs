@@ -15,7 +15,7 @@ public sealed class Upkeep(GameClock clock, IReadOnlyList<ICatchUp> features)
             EndWeek(account);
         foreach (var feature in features)
             feature.CatchUp(account);
-        account.Mail.RemoveAll(mail => mail.Expires < clock.In(-Mail.KeptAfterwards));
+        account.Mail.RemoveAll(mail => mail.IsGone(clock));
     }
 
     void EndDay(Account account)
