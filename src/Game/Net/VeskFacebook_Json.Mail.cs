@@ -17,15 +17,16 @@ public sealed partial class VeskFacebook_Json
 
     public void Friend_GetGift(long m_pIndex) => Send(new(3006, new Json_3006 { userid = facebook_Long_Id, pIndex = m_pIndex, today = nowDateToInt() })
     {
-        Apply = ApplyGiftTaken, OnNoReply = static () => Hub.firend_Manager.SetInbox(),
+        Locks = true, Apply = ApplyGiftTaken, OnNoReply = static () => Hub.firend_Manager.SetInbox(),
     });
 
-    public void Friend_GetGiftAll() => SetJsonData(3014, new Json_3014 { today = nowDateToInt() }, false);
+    public void Friend_GetGiftAll() => SetJsonData(3014, new Json_3014 { today = nowDateToInt() }, true);
 
     public void GetMailList() => SetJsonData(4010, false);
 
     public void GetInboxMail(long index, int mRewardType, int mRewardItemAmount) => Send(new(4025, new Json_4011 { mailIndex = index })
     {
+        Locks = true,
         Apply = reply => ApplyMailReward(reply, mRewardType, mRewardItemAmount),
         OnNoReply = ShowMailAgain,
     });

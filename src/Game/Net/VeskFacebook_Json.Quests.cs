@@ -14,7 +14,7 @@ public sealed partial class VeskFacebook_Json
     public void ReqHelpEnd(int num) => SetJsonData(4014, new Json_4014 { helpNum = num + 1 }, false);
 
     /// <summary>Opens the fish album when its list is there.</summary>
-    public void ReqAlbumQuest() => Send(new(4015) { Apply = Or(MessageBook.Failed, ApplyAlbum) });
+    public void ReqAlbumQuest() => Ask(this, 4015, null, ApplyAlbum);
 
     /// <summary>Only looks whether a reward waits in the album.</summary>
     public void CheckAlbumQuest() => Send(new(4015) { Apply = ApplyAlbumCheck });

@@ -6,10 +6,9 @@ namespace Ostrelle.Game;
 public sealed partial class VeskFacebook_Json
 {
     /// <summary>The trip waits for the answer, or for the news that there is none.</summary>
-    public void ReqEnterTournament(int mapIndex) => Send(new(7101, new Json_7101 { mapNum = mapIndex })
-    {
-        Apply = ApplyTournamentEntry, OnNoReply = static () => Hub.EnterTournament(0, 0, 0),
-    });
+    public void ReqEnterTournament(int mapIndex) => Ask(this, 7101, new Json_7101 { mapNum = mapIndex },
+        static reply => Hub.EnterTournament(reply.Code, reply.Data.Int("getEnergy"), reply.Data.Int("myEnergy")),
+        static reply => Hub.EnterTournament(reply?.Code ?? 0, 0, 0));
 
     public void ReqTournamentPrize(int mapIndex)
     {
@@ -21,12 +20,6 @@ public sealed partial class VeskFacebook_Json
     public void ReqTournamentRaking(int mapIndex, int rankType) => SetJsonData(7104, new Json_7104 { mapNum = mapIndex, type = rankType }, false);
 
     public void GetChampTopRankerList() => SetJsonData(7303, false);
-
-    static void ApplyTournamentEntry(Reply reply)
-    {
-        var (gained, now) = reply.IsOk ? (reply.Data.Int("getEnergy"), reply.Data.Int("myEnergy")) : (0, 0);
-        Hub.EnterTournament(reply.Code, gained, now);
-    }
 
     void ApplyTournamentPrizes(Reply reply)
     {

@@ -55,6 +55,21 @@ public sealed class LobbyTest : NetTest
         int Offers() => server.Packets.Count(static packet => packet == 8003);
     }
 
+    /// <summary>Nobody could close the first of two posters.</summary>
+    [Fact]
+    public void AnOfferThatLobbyAndStoreAskForAtOnceComesOnce()
+    {
+        server.Replies[8003] = """{"ret":1,"data":{"pIndex":1,"price":33000,"URL":"offer.png","pList":[]}}""";
+        Open();
+        var offers = SpecialPackageMgr.Instance!;
+        offers.CheckSpecialPackageList();
+        offers.CheckSpecialPackageList();
+        GameLoop.Step(20);
+        Assert.NotNull(Living<SpecialPackageItem>.One);
+        offers.OnClickClose(null!);
+        Assert.Null(Living<SpecialPackageItem>.One);
+    }
+
     [Fact]
     public void AMessageHoldsTheArrivalBack()
     {

@@ -105,6 +105,7 @@ public sealed class ConversationTests : NetTest
         var go = Hub.Prepare_grp.go_btn_gofishing;
         (go.TakesInput, Hub.bGoFishing) = (false, true);
         Net.ReqEnterTournament(101);
+        Assert.True(Hub.blockPanel.ActiveSelf);
         LoseAnswer(7101);
         Assert.Equal((true, false), (go.TakesInput, Hub.bGoFishing));
     }
@@ -125,6 +126,15 @@ public sealed class ConversationTests : NetTest
         Assert.True(Find()!.TakesInput);
 
         Button? Find() => page == 0 ? Scenes.FindByType<MailItem>()?.Receive : Scenes.FindByType<GiftItem>()?.Receive;
+    }
+
+    /// <summary>The message about the second would hide that about the first, and what it brings would be missing.</summary>
+    [Fact]
+    public void PresentsAreTakenOneAfterTheOther()
+    {
+        Net.GetInboxMail(7, PrizeIds.PowerItem, 3);
+        Net.GetInboxMail(8, PrizeIds.QuickHook, 4);
+        Assert.Equal([4025], server.Packets);
     }
 
     void LoseAnswer(int packet)

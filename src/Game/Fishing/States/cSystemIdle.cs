@@ -19,7 +19,7 @@ public sealed class cSystemIdle : GameSystem
     public bool IsCasting => bSetCastTrue || Rod.CheckCast();
 
     static MainQuestMgr Quests => Hub.mainQuest_Mamanger;
-    static bool IsCovered => !Hub.IsEnableSceneTouchEvent() || Hub.IsSetting;
+    static bool IsCovered => !Hub.IsEnableSceneTouchEvent() || Hub.IsSetting || Hub.bLoadingFadeOn || Server.IsAsked;
 
     public override void Start()
     {

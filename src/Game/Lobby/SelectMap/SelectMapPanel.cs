@@ -171,7 +171,7 @@ public sealed partial class SelectMapPanel : Component, IBackKey
             ClearFriendsQuest();
             Server.RequestFriendList();
         }
-        else
+        else if (showKind == MapSelectKind.LOBBY)
             BringLobbyBack();
         StartRoutine(FadeIn());
     }

@@ -78,8 +78,9 @@ public sealed partial class BingoEventPopup : EventPopup
         IsBusy = false;
         if (!IsGranted(reply))
             return;
-        Bingo.Take(reply.Read<Result_3025>().data);
-        ShowWon((Focused.Quest.RewardID, Focused.Quest.RewardCount));
+        var claimed = reply.Read<Result_3025>().data;
+        Bingo.Take(claimed);
+        ShowWon((claimed.RewardID, claimed.RewardCount));
         UpdateBingoItems();
         SetTarget();
     }

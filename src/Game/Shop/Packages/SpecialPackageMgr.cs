@@ -126,6 +126,9 @@ public sealed class SpecialPackageMgr : Component, IBackKey
 
     void OnCheckList(Reply reply)
     {
+        // the lobby and a shop may ask at the same moment; nobody could close the first of two posters
+        if (isLoading || view.Alive() is not null)
+            return;
         if (!reply.IsOk)
         {
             EndOffer();

@@ -84,30 +84,22 @@ public sealed partial class RivalManager
 
     // ---- the duel
 
-    public void StartRivalBattle() =>
-        Server.Send(new(IsFriendBattle ? 7412 : 7405, IsFriendBattle
-            ? new Json_7412 { bUserIndex = battle_requestUserIndex }
-            : new Json_7405 { bUserIndex = battle_requestUserIndex })
-        {
-            Apply = OnReceiveBattleStart,
-            OnNoReply = static () => Hub.RivalBattleEnterDone(-1),
-        });
+    public void StartRivalBattle() => Server.Ask(this, IsFriendBattle ? 7412 : 7405,
+        IsFriendBattle ? new Json_7412 { bUserIndex = battle_requestUserIndex } : new Json_7405 { bUserIndex = battle_requestUserIndex },
+        OnReceiveBattleStart, static reply => Hub.RivalBattleEnterDone(reply?.Code ?? -1));
 
     void OnReceiveBattleStart(Reply reply)
     {
-        if (reply.IsOk)
-        {
-            if (IsFriendBattle)
-                Friend_Panel.Instance?.CloseFriendPanel();
-            rivalBattleData = reply.Read<Result_7405>().data;
-            Player.energy = rivalBattleData.myEnergy;
-            rivalBattleData.my_user_info.ranking = battleResultMyInfo.ranking;
-            (rivalBattleData.b_user_info.ranking, rivalBattleData.b_user_info.score) = (battleResultOtherInfo.ranking, battleResultOtherInfo.score);
-            rivalBattleData.b_user_info.bExistLog = rivalBattleData.other_battle == 1;
-            currentBattleRetryCount = 0;
-            Run.Begin(rivalBattleData.fishList);
-            Hub.ChangeSelectMapToBattleMap_030();
-        }
+        if (IsFriendBattle)
+            Friend_Panel.Instance?.CloseFriendPanel();
+        rivalBattleData = reply.Read<Result_7405>().data;
+        Player.energy = rivalBattleData.myEnergy;
+        rivalBattleData.my_user_info.ranking = battleResultMyInfo.ranking;
+        (rivalBattleData.b_user_info.ranking, rivalBattleData.b_user_info.score) = (battleResultOtherInfo.ranking, battleResultOtherInfo.score);
+        rivalBattleData.b_user_info.bExistLog = rivalBattleData.other_battle == 1;
+        currentBattleRetryCount = 0;
+        Run.Begin(rivalBattleData.fishList);
+        Hub.ChangeSelectMapToBattleMap_030();
         Hub.RivalBattleEnterDone(reply.Code);
     }
 
