@@ -13,7 +13,7 @@ public sealed partial class RivalBattleUI
     DuelSide my = null!, other = null!;
     ProfileImageLoader other_picture = null!;
     RivalSign rival = null!;
-    Label labOtherNickName = null!, labLogRound = null!, labLogTime = null!, labRetryTimeCount = null!;
+    Label labOtherNickName = null!, labBest = null!, labLogRound = null!, labLogTime = null!, labRetryTimeCount = null!;
     TweenScale logPulse = null!;
     Button goReTryButton = null!;
 
@@ -26,6 +26,7 @@ public sealed partial class RivalBattleUI
         other_picture = info.Add<ProfileImageLoader>();
         other_picture.Picture = info.Icon("other_picture", "avatar/none", (24, 0), 36);
         labOtherNickName = info.Label("labOtherNickName", "", (48, 0), TextStyles.OnDark with { Size = 16 }, 92, align: TextAlign.Left);
+        labBest = info.Label("labBest", "", (48, -11), TextStyles.OnDark with { Size = 13 }, 92, align: TextAlign.Left);
         otherLog = info.Group("otherLog", (226, 0));
         logPulse = otherLog.Add<TweenScale>();
         (logPulse.From, logPulse.To, logPulse.Duration, logPulse.Loop) = (new(1, 1, 1), new(1.12f, 1.12f, 1), 0.4f, TweenLoop.PingPong);

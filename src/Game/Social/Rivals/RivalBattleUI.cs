@@ -60,6 +60,8 @@ public sealed partial class RivalBattleUI : RunOverlay
         otherLog.SetActive(fish >= 0);
         otherInfo.Width = fish >= 0 ? LongInfo : ShortInfo;
         logIcon.Name = Other.bExistLog ? "icon/fish" : "icon/trophy";
+        labBest.Text = Other.bExistLog || fish < 0 ? "" : Texts.GetFishTank(8);
+        labOtherNickName.Object.LocalPosition = labOtherNickName.Object.LocalPosition with { Y = labBest.Text.Length > 0 ? 8 : 0 };
         labLogRound.Text = $"{fish}";
         labLogTime.Text = TimeText(time);
         var (isAhead, isClose) = Other.bExistLog ? Compare(Run.Landed, Run.currentBattleLastTime, fish, time) : default;
