@@ -104,7 +104,7 @@ public sealed partial class cSystemBattle : GameSystem
             HangLure();
             Sounds?.StopSnd_ReelWind();
         }
-        Hub.SetBuffIcon(-1, false);
+        Hub.EndBuffs();
         Player.StrengthBooster = Player.TensionBooster = false;
         Hub.TensionGague_grp.QuickItemSlot.TurnOff();
         Lessons?.ShowOffTensionWarning();

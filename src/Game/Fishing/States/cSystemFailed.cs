@@ -34,7 +34,7 @@ public sealed class cSystemFailed : GameSystem
         Screen.reelControl.ReelChangeColor(0);
         Fight.Tension = 0;
         HangLure();
-        Hub.SetBuffIcon(-1, false);
+        Hub.EndBuffs();
         Player.StrengthBooster = Player.TensionBooster = false;
         Hub.TensionGague_grp.QuickItemSlot.TurnOff();
         Screen.SetMsgManager(3, true);

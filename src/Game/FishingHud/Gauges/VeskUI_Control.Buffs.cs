@@ -30,6 +30,14 @@ public sealed partial class VeskUI_Control
         }
     }
 
+    /// <summary>With the fight they end, and their marks with them.</summary>
+    public void EndBuffs()
+    {
+        SetBuffIcon(All, false);
+        foreach (var mark in Buff_Middle_grp)
+            mark.SetActive(false);
+    }
+
     public void ShowBuffCount(int item, int count)
     {
         if (Array.IndexOf(BuffItems, item) is var place and >= 0)
