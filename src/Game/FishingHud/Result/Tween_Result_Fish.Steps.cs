@@ -20,6 +20,7 @@ public sealed partial class Tween_Result_Fish
         Cue.Fade("Confetti", 0.666f, 0.2f, 0, 1),
         Cue.MoveY("Confetti", 0.666f, 1.8f, 460, 255),
         Cue.Fade("10_Share_Btn", 0.8f, 0.2f, 0, 1),
+        Cue.Fade("AllSellBtn", 0.8f, 0.2f, 0, 1),
         Cue.MoveY("Paper", 0.8f, 0.4f, -880, -222, Eases.CubicOut),
         Cue.MoveX("Name", 1.133f, 0.333f, Beside, 0, Eases.ExpoOut),
         Cue.MoveX("Measures", 1.199f, 0.333f, Beside, 0, Eases.ExpoOut),
