@@ -134,9 +134,11 @@ public sealed class TextInput : Widget
             mark.Object.SetActive(isAllSelected);
             mark.Width = Math.Min(label.Measure().X, label.Width);
         }
-        var isEmpty = Text.Length == 0 && !IsFocused;
-        label.Alpha = isEmpty ? 0.5f : 1;
-        var text = IsSecret ? new string('•', Text.Length) : Text;
-        label.Text = isEmpty ? Placeholder : IsFocused && !isAllSelected && blink < 0.5f ? text.Insert(caret, "|") : text;
+        var isHint = Text.Length == 0 && Placeholder.Length > 0;
+        label.Alpha = isHint ? 0.5f : 1;
+        var text = isHint ? Placeholder : IsSecret ? new string('•', Text.Length) : Text;
+        // before the hint it doesn't blink, or all of its letters would jump
+        var hasCaret = IsFocused && !isAllSelected && (isHint || blink < 0.5f);
+        label.Text = hasCaret ? text.Insert(caret, "|") : text;
     }
 }
