@@ -7,7 +7,7 @@ readonly record struct DesktopArea(int X, int Y, int Width, int Height);
 
 /// <summary>
 /// Where the window stands. It opens as the player left it, as long as that can still be seen and held; else in the middle of
-/// the monitor, with room for its frame.
+/// the monitor, in its own size if there is room for its frame.
 /// </summary>
 sealed class WindowPlace
 {
@@ -77,6 +77,8 @@ sealed class WindowPlace
         var room = Math.Min(home.Height - Frame * scale, home.Width * Screen.Height / Screen.Width);
         var height = (int)Math.Min(Math.Max(Screen.Height * scale, home.Height * PartOfHeight), room);
         var width = (int)(height * Screen.Width / Screen.Height);
+        if (kept is { } own && own.Width <= home.Width && own.Height <= room)
+            (width, height) = (own.Width, own.Height);
         return new(home.X + (home.Width - width) / 2, home.Y + (home.Height - height) / 2, width, height);
     }
 
