@@ -1,6 +1,7 @@
 # What play, test, drive and serve share: it installs what a new Debian or Ubuntu machine lacks, and builds.
 
 # need text | screen | pictures ...: what can't be installed is named, and the start goes on without it.
+# It fails only where the player has to install things first.
 need() {
     command -v dotnet > /dev/null || { echo "Ostrelle needs the .NET 10 SDK: https://dotnet.microsoft.com/download" >&2; exit 1; }
     command -v dpkg-query > /dev/null || { name_fonts; return 0; }
@@ -13,7 +14,7 @@ need() {
         if ! $as_root true 2> /dev/null; then
             echo "Some libraries or fonts are missing. This installs them:" >&2
             echo "  sudo apt-get update && sudo apt-get install$missing" >&2
-            return 0
+            return 1
         fi
     fi
     echo "Installing:$missing" >&2
