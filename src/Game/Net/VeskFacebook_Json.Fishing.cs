@@ -6,8 +6,6 @@ namespace Ostrelle.Game;
 // A cast, its catch and what both cost.
 public sealed partial class VeskFacebook_Json
 {
-    const int CatchMission = 2;
-
     /// <summary>The fish whose ranking was asked for last.</summary>
     public float m_Fish_Lbs, m_Fish_Lbs_base;
 
@@ -170,7 +168,7 @@ public sealed partial class VeskFacebook_Json
         Player.SetEnergy(data.Int("myEnergy"), data.Long("myEnergyTime"));
         if (fish < FishRules.FirstItem)
         {
-            Hub.mDailyMissionEvent.CheckDailyMission(CatchMission);
+            Hub.mDailyMissionEvent.CheckDailyMission(MissionRules.AnyFish);
             Hub.rival_Manager.UpdatePoint(data.Int("rivalRank"), data.Int("rivalPoint"), data.Int("curRivalPoint"));
         }
         Player.BeforeWorldRanking = Player.WorldRanking;

@@ -7,8 +7,6 @@ namespace Ostrelle.Game;
 /// <summary>Tells the goal of a contest, once each time the water is reached.</summary>
 public sealed class QuestPopup : Component
 {
-    const int ContestMission = 4;
-
     static bool m_bIsShowQuest;
 
     public SceneObject root { get; set; } = null!;
@@ -45,7 +43,7 @@ public sealed class QuestPopup : Component
         if (!m_bIsShowQuest && Hub.m_bIsTournament)
         {
             Living<QuestPopup>.One?.ShowTournament();
-            Hub.mDailyMissionEvent.CheckDailyMission(ContestMission);
+            Hub.mDailyMissionEvent.CheckDailyMission(MissionRules.Contest);
         }
         return m_bIsShowQuest = true;
     }

@@ -1,5 +1,6 @@
 using Ostrelle.Engine;
 using Ostrelle.Game;
+using Ostrelle.Protocol;
 using Xunit;
 
 namespace Ostrelle.Tests;
@@ -86,16 +87,15 @@ public sealed class ServedRoundTest : FishingTest
     [Fact]
     public void A_new_day_begins_on_the_water_too()
     {
-        const int RareFish = 0;
         GameMain.Instance!.ChangeScene(GameMain.SceneNum.Battle);
         Wait(() => Hub.IsInBattle);
         var missions = Hub.mDailyMissionEvent;
-        missions.CheckDailyMission(RareFish);
+        missions.CheckDailyMission(MissionRules.RareFish);
         Wait(missions.CheckExistDailyMissionComplete);
 
         clock.Move(TimeSpan.FromMinutes(2));
         Wait(() => !missions.CheckExistDailyMissionComplete());
-        missions.CheckDailyMission(RareFish);
+        missions.CheckDailyMission(MissionRules.RareFish);
         Wait(missions.CheckExistDailyMissionComplete);
     }
 

@@ -123,11 +123,11 @@ public sealed partial class VeskUI_Control
     /// <summary>The catch swims in the aquarium, and the result screen has nothing left to ask.</summary>
     public void SuccToAqua()
     {
-        const int sentToAquarium = 4, sentMission = 6;
+        const int sentToAquarium = 4;
         CloseFishTankToAqua();
         BlockCollider(true);
         m_iBattle_Result_index = sentToAquarium;
-        mDailyMissionEvent.CheckDailyMission(sentMission);
+        mDailyMissionEvent.CheckDailyMission(MissionRules.ToAquarium);
     }
 
     /// <summary>The catch goes to the aquarium, once the player has said how.</summary>

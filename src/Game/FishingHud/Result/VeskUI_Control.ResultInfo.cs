@@ -5,8 +5,6 @@ namespace Ostrelle.Game;
 // What the catch means to others: its badges, the player's place, and the best of its species.
 public sealed partial class VeskUI_Control
 {
-    const int RareMission = 0, DailyMission = 5;
-
     void ShowBadges(FishData fish)
     {
         for (var badge = 0; badge < m_bIndicateFish.Length; badge++)
@@ -19,10 +17,10 @@ public sealed partial class VeskUI_Control
     void TellEvents(FishData fish)
     {
         if (m_bIndicateFish[RareBadge])
-            mDailyMissionEvent.CheckDailyMission(RareMission);
+            mDailyMissionEvent.CheckDailyMission(MissionRules.RareFish);
         if (m_bIndicateFish[DailyBadge])
         {
-            mDailyMissionEvent.CheckDailyMission(DailyMission);
+            mDailyMissionEvent.CheckDailyMission(MissionRules.DailyFish);
             DailyAlbum.Instance?.CheckDailyAlbum(fish.id, fish.level);
         }
         if (m_bIndicateFish[GoldBadge])

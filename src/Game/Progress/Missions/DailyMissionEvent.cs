@@ -10,9 +10,6 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
 {
     const int STATE_NOT_COMPLETE = 0, STATE_RECEIVE_READY = 2, STATE_RECEIVE_END = 4;
 
-    /// <summary>What the road opens first, by the kind of mission: time attacks, contests and the daily card.</summary>
-    static readonly Dictionary<int, int> Openings = new() { [1] = RoadRules.OpensTimeAttack, [4] = RoadRules.OpensContests, [5] = RoadRules.OpensDailyCard };
-
     readonly int[] m_iCurCount = new int[8];
     readonly int[] m_iCompeteState = new int[8];
     DailyMissionData[] missions = [];
@@ -111,7 +108,8 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
         var row = missionItem[kind];
         row.Show(missions[kind], Texts.GetDailyQuestDesc(MissionRules.First + kind), m_iCurCount[kind]);
         row.SetFace(m_iCompeteState[kind] == STATE_RECEIVE_READY, m_iCompeteState[kind] == STATE_RECEIVE_END);
-        row.ShowLock(Openings.TryGetValue(kind, out var stage) && Hub.mainQuest_Mamanger.lastQuestID < stage ? stage : 0);
+        var opening = MissionRules.OpeningStage(kind);
+        row.ShowLock(Hub.mainQuest_Mamanger.lastQuestID < opening ? opening : 0);
     }
 
     void ShowClaims(int claims)

@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 /// <summary>A duel on the fight screen: twelve fish in five minutes, beside what the opponent has done.</summary>
 public sealed partial class RivalBattleUI : RunOverlay
 {
-    const int DuelMission = 3, RetrySeconds = 10;
+    const int RetrySeconds = 10;
     const float VsLength = 3.5f;
 
     bool currentBattleViewVS, m_bIsRetryOn;
@@ -32,7 +32,7 @@ public sealed partial class RivalBattleUI : RunOverlay
             base.StartRound();
             return;
         }
-        Hub.mDailyMissionEvent.CheckDailyMission(DuelMission);
+        Hub.mDailyMissionEvent.CheckDailyMission(MissionRules.Duel);
         StartRoutine(ShowVSAni());
     }
 

@@ -6,8 +6,6 @@ namespace Ostrelle.Game;
 /// <summary>A time attack on the fight screen: five fish against a stopwatch.</summary>
 public sealed class TimeAttackBattleUI : RunOverlay
 {
-    const int TimeAttackMission = 1;
-
     static TimeAttackManager Manager => Hub.timeAttack_Manager;
 
     public static TimeAttackBattleUI? Instance => Living<TimeAttackBattleUI>.One;
@@ -24,7 +22,7 @@ public sealed class TimeAttackBattleUI : RunOverlay
     {
         if (Run.currentBattle_Round == 0)
         {
-            Hub.mDailyMissionEvent.CheckDailyMission(TimeAttackMission);
+            Hub.mDailyMissionEvent.CheckDailyMission(MissionRules.TimeAttack);
             StartClock();
         }
         base.StartRound();
