@@ -54,7 +54,7 @@ public sealed class FishChoice
     bool HookGoldFish()
     {
         if (EventManager.Instance?.mGoldFishEvent is not { } gold || !gold.IsEventTime() || Hub.m_bIsTournament
-            || TutorialMgr.Instance?.isEndTutorial(5) == false)
+            || TutorialMgr.Instance?.isEndTutorial(LessonRules.Badge) == false)
             return false;
         var roll = W();
         var id = roll < gold.GetRatio801() ? FishRules.GoldFish : roll < gold.GetRatio801() + gold.GetRatio802() ? FishRules.BigGoldFish : 0;

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -24,7 +25,7 @@ public sealed class FlickActionManager : Component
     public float actionValue { get; private set; }
 
     static Player Player => Player.Instance;
-    static bool IsFirstLesson => TutorialMgr.Instance?.IsPlayingLesson(1) == true;
+    static bool IsFirstLesson => TutorialMgr.Instance?.IsPlayingLesson(LessonRules.FirstFish) == true;
 
     public void SetFlickActionNew()
     {

@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -106,7 +107,7 @@ public sealed class SetTheHookMgr : Component
         PointSprite.Position = PointSprite.Position with { X = gauge.Object.Position.X + (m_fPointValue - 0.5f) * gauge.Width };
         PointSprite.SetActive(true);
         PointFocusSprite.SetActive(false);
-        Hook_Point_Alpha.Duration = mark.Fade + (TutorialMgr.Instance?.IsPlayingLesson(1) == true ? 5 : 0);
+        Hook_Point_Alpha.Duration = mark.Fade + (TutorialMgr.Instance?.IsPlayingLesson(LessonRules.FirstFish) == true ? 5 : 0);
         Hook_Point_Alpha.Restart();
         state = Step.Shown;
     }

@@ -7,8 +7,6 @@ namespace Ostrelle.Game;
 /// <summary>A fishing map's own values and its endless sound; sits on the map's root, which is tagged "MapObject".</summary>
 public sealed class MapSetting : Component
 {
-    const int SpotLesson = 13, SpotQuest = 1012;
-
     // where the casting spots lie from their template's own place; two maps share an entry
     static readonly (int X, int Y, int Z)[] spotPosition =
         [(28, 0, 482), (0, 0, 0), (28, 0, 482), (28, 0, 482), (28, 0, 54), (0, 0, 0), (28, 0, 54), (28, 0, 482), (28, 0, 54)];
@@ -66,6 +64,6 @@ public sealed class MapSetting : Component
     public void HoldRings(Vector3 at, float size, float strength) => view.HoldRings(0, at, size, strength);
 
     static bool KnowsSpots() => VeskUI_Control.instance is { NoUIBattle: false } hub
-        && (hub.mainQuest_Mamanger.lastQuestID > SpotQuest
-            || TutorialMgr.Instance is { } lessons && (lessons.isEndTutorial(SpotLesson) || lessons.IsPlayingLesson(SpotLesson)));
+        && (RoadRules.StageOf(hub.mainQuest_Mamanger.lastQuestID) >= LessonRules.Spots
+            || TutorialMgr.Instance is { } lessons && (lessons.isEndTutorial(LessonRules.Spots) || lessons.IsPlayingLesson(LessonRules.Spots)));
 }

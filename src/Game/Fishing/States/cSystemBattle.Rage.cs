@@ -9,7 +9,6 @@ public sealed partial class cSystemBattle
     enum Rage { Waiting, Raging, Guarding, Never }
 
     const float Recovered = 0.2f;
-    const int GuardLesson = 11;
 
     Rage guardState;
     float guardTimer, crazyCheckTime;
@@ -102,7 +101,7 @@ public sealed partial class cSystemBattle
         guardState = Rage.Guarding;
         Hub.SetTensionBarGuard(2);
         AllowPause(true);
-        Lessons?.StartTutorial(GuardLesson);
+        Lessons?.StartTutorial(LessonRules.Guard);
     }
 
     static void AllowPause(bool on)

@@ -54,7 +54,7 @@ public sealed partial class cSystemBattle : GameSystem
         Hub.ShakeTensionOnce();
         Hub.PrepareFight();
         Screen.Touch_indicator.SetActive(false);
-        if (!TutorialMgr.IsPlayingTutorial && Lessons?.isEndTutorial(1) != false)
+        if (!TutorialMgr.IsPlayingTutorial && Lessons?.isEndTutorial(LessonRules.FirstFish) != false)
             Hub.TensionGague_grp.QuickItemSlot.TurnOn();
     }
 

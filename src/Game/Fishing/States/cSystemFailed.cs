@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -8,7 +9,7 @@ public sealed class cSystemFailed : GameSystem
     const float Length = 1.5f;
 
     // why it was lost, and the lesson about it
-    static readonly (int Why, int Lesson)[] LossLessons = [(1, 18), (2, 17)];
+    static readonly (int Why, int Lesson)[] LossLessons = [(1, LessonRules.TooFar), (2, LessonRules.TooTight)];
 
     float timer;
     bool isDone;

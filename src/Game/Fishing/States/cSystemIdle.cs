@@ -7,10 +7,6 @@ namespace Ostrelle.Game;
 public sealed class cSystemIdle : GameSystem
 {
     const float ArmingTime = 0.3f, SwipeLength = Ostrelle.Engine.Screen.Height / 5, Twitch = 15;
-    const int SpotLesson = 13, FreeFishingLesson = 15;
-
-    // lessons that begin with the quest of their number
-    static readonly int[] QuestLessons = [1, 2, 3, 4, 5, 6, 8, 9, 12, SpotLesson];
 
     bool bIsLoadingMap, bBegenTouch, bEndTournamentPopup, bSetCastTrue, isArmed, isGoalDue;
     float begin_y, fCanCastTime;
@@ -217,14 +213,14 @@ public sealed class cSystemIdle : GameSystem
         if (!Hub.m_bIsBattleQuest)
         {
             if (Hub.IsFreeFishing())
-                lessons.StartTutorial(FreeFishingLesson);
+                lessons.StartTutorial(LessonRules.FreeFishing);
             return;
         }
-        var lesson = Quests.currentQuestNumber - MainQuestMgr.FirstQuestID + 1;
-        if (!QuestLessons.Contains(lesson))
+        var lesson = RoadRules.StageOf(Quests.currentQuestNumber);
+        if (!LessonRules.OfStages.Contains(lesson))
             return;
         lessons.StartTutorial(lesson);
-        if (lesson != SpotLesson || !IsLesson(SpotLesson))
+        if (lesson != LessonRules.Spots || !IsLesson(LessonRules.Spots))
             return;
         Screen.CheckCastingSpot();
         ShowSpots();

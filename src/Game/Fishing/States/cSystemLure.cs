@@ -1,5 +1,6 @@
 using System.Numerics;
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -77,7 +78,7 @@ public sealed class cSystemLure : GameSystem
         Fight.Distance = MathF.Max(Fight.Distance - turns * MetresPerTurn * Fight.GearRatio, 0);
         if (Fight.Distance <= 0)
             Round.ChangeState(eState.Idle);
-        isBite = Fight.Distance <= Fight.ForceCatchDistance || !IsLesson(1) && ExtRandom.Chance(BiteFactor() + WindingChance, Certain);
+        isBite = Fight.Distance <= Fight.ForceCatchDistance || !IsLesson(LessonRules.FirstFish) && ExtRandom.Chance(BiteFactor() + WindingChance, Certain);
         return true;
     }
 

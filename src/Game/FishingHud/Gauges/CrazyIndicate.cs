@@ -1,4 +1,5 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -8,8 +9,6 @@ namespace Ostrelle.Game;
 /// </summary>
 public sealed partial class CrazyIndicate : Component
 {
-    const int Lesson = 7;
-
     // seconds to block it, by the fish's grade
     static readonly float[] Windows = [1.2f, 1.2f, 1, 0.8f, 0.5f, 0.4f, 0.3f];
 
@@ -39,7 +38,7 @@ public sealed partial class CrazyIndicate : Component
         if (Screen.reelControl.bVipAuto)
             CancelCrazy();
         else
-            Lessons?.StartTutorial(Lesson);
+            Lessons?.StartTutorial(LessonRules.Rage);
     }
 
     /// <summary>Blocks the rage, if there is still time.</summary>
@@ -78,7 +77,7 @@ public sealed partial class CrazyIndicate : Component
 
     public override void Update()
     {
-        if (!bTimer || Screen.IsPaused || Lessons?.IsPlayingLesson(Lesson) == true)
+        if (!bTimer || Screen.IsPaused || Lessons?.IsPlayingLesson(LessonRules.Rage) == true)
             return;
         fWaitTime = MathF.Max(fWaitTime - GameTime.Delta, 0);
         sprGauge.FillAmount = fWaitTime / fWaitFullTime;

@@ -18,19 +18,19 @@ public sealed partial class VeskUI_Control
 
     public void UseQuickSetTheHook()
     {
-        if (!IsQuickItemExplained(TutorialMgr.FeverItem))
+        if (!IsQuickItemExplained(LessonRules.FeverItem))
             StartQuickSetTheHook();
     }
 
     public void UseTempPower()
     {
-        if (!IsQuickItemExplained(TutorialMgr.PowerItem))
+        if (!IsQuickItemExplained(LessonRules.PowerItem))
             StartTempPower();
     }
 
     /// <summary>The lesson offers to use it itself.</summary>
     static bool IsQuickItemExplained(int lesson) =>
-        TutorialMgr.Instance is { } lessons && !lessons.isEndTutorial(lesson) && lessons.QuickItemInfo(lesson == TutorialMgr.PowerItem);
+        TutorialMgr.Instance is { } lessons && !lessons.isEndTutorial(lesson) && lessons.QuickItemInfo(lesson == LessonRules.PowerItem);
 
     public void StartQuickSetTheHook()
     {

@@ -130,7 +130,7 @@ public sealed class NoticeMgr : Component, IBackKey
         if (request.Error is null)
         {
             item = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/prefabs/", "notice_item", Hub.UI_Root_prefab_Popup).Get<NoticeItem>()!;
-            var canGo = notice.action != Close && TutorialMgr.Instance?.isEndTutorial(0) != false;
+            var canGo = notice.action != Close && TutorialMgr.Instance?.isEndTutorial(LessonRules.FirstSteps) != false;
             if (item.Show(notice, request.Bytes, canGo, canHide: !m_bIsRestartNotice))
                 yield break;
             End();

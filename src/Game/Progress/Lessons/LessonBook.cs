@@ -20,33 +20,33 @@ static class LessonBook
 
     public static TUTO_DATA[] Open()
     {
-        var lessons = new TUTO_DATA[TutorialMgr.Lessons];
-        lessons[0] = new(Press("7_Btn_Road", 0), Press(NextStage), Press("15_Enter_btn"));
-        lessons[1] = new(FirstFish());
-        lessons[2] = new(
+        var lessons = new TUTO_DATA[LessonRules.Count];
+        lessons[LessonRules.FirstSteps] = new(Press("7_Btn_Road", 0), Press(NextStage), Press("15_Enter_btn"));
+        lessons[LessonRules.FirstFish] = new(FirstFish());
+        lessons[LessonRules.Aquarium] = new(
             Try(static () => CanPress("3_Aqua_btn")), Press("3_Aqua_btn", 202), Press("20_EnergyGrowBtn", 206),
             Try(static () => FishTankToAquaPanel.Instance is null), Press("15_NextStage_btn") with { IsWayOn = true })
         { CanBegin = CanKeepFish };
-        lessons[3] = new(Press("162_Aqua_btn", 300), Press("AquariumBackBtn") with { IsClear = true, IsWayOn = true }) { CanBegin = HasFish };
-        lessons[4] = new(
+        lessons[LessonRules.GrownFish] = new(Press("162_Aqua_btn", 300), Press("AquariumBackBtn") with { IsClear = true, IsWayOn = true }) { CanBegin = HasFish };
+        lessons[LessonRules.Draw] = new(
             Press("160_Gacha_btn", 400), Press("NormalGotchaBtn", 404), Press("GotchaBackBtn"),
             Press("160_Inven_btn", 408), Press("220_rod_equp_btn") with { IsDone = WearsLessonRod }, Press("220_rod_upgrade_btn", 414), Press("181_xBtn"));
-        lessons[5] = new(Try(static () => Round == eState.Cast), Watch(IsFishHooked), Say(502, "Badge_1") with { Content = Badges });
-        lessons[6] = new(Press(RepairButton, 600), Try(static () => Living<RepairPanel>.One is null)) { CanBegin = IsGearWorn };
-        lessons[7] = new(Say(701, RageGauge) with { EndsWithPress = true }, Try(static () => !Rage.IsWaitBlockInput()));
-        lessons[8] = new(Say(800, "Rare"));
-        lessons[9] = new(Say(901, "Grade") with { Content = Grades });
-        lessons[10] = new(Press("7_Btn_Road", 1000), Press(NextStage), Press("15_Enter_btn"));
-        lessons[11] = new(Say(1101));
-        lessons[12] = new(Say(1200, "160_Inven_btn"));
-        lessons[13] = new(Say(1301) with { IsClear = true });
-        lessons[TutorialMgr.GearShop] = new(Say(1400));
-        lessons[15] = new(Say(1500));
-        lessons[TutorialMgr.League] = new(Say(1600));
-        lessons[17] = new(Say(1700) with { Content = Tension });
-        lessons[18] = new(Say(1800) with { Content = Line });
-        lessons[TutorialMgr.PowerItem] = new(Watch(static () => false));
-        lessons[TutorialMgr.FeverItem] = new(Watch(static () => false));
+        lessons[LessonRules.Badge] = new(Try(static () => Round == eState.Cast), Watch(IsFishHooked), Say(502, "Badge_1") with { Content = Badges });
+        lessons[LessonRules.Repair] = new(Press(RepairButton, 600), Try(static () => Living<RepairPanel>.One is null)) { CanBegin = IsGearWorn };
+        lessons[LessonRules.Rage] = new(Say(701, RageGauge) with { EndsWithPress = true }, Try(static () => !Rage.IsWaitBlockInput()));
+        lessons[LessonRules.RareFish] = new(Say(800, "Rare"));
+        lessons[LessonRules.Grades] = new(Say(901, "Grade") with { Content = Grades });
+        lessons[LessonRules.Guide] = new(Press("7_Btn_Road", 1000), Press(NextStage), Press("15_Enter_btn"));
+        lessons[LessonRules.Guard] = new(Say(1101));
+        lessons[LessonRules.NewLures] = new(Say(1200, "160_Inven_btn"));
+        lessons[LessonRules.Spots] = new(Say(1301) with { IsClear = true });
+        lessons[LessonRules.GearShop] = new(Say(1400));
+        lessons[LessonRules.FreeFishing] = new(Say(1500));
+        lessons[LessonRules.League] = new(Say(1600));
+        lessons[LessonRules.TooTight] = new(Say(1700) with { Content = Tension });
+        lessons[LessonRules.TooFar] = new(Say(1800) with { Content = Line });
+        lessons[LessonRules.PowerItem] = new(Watch(static () => false));
+        lessons[LessonRules.FeverItem] = new(Watch(static () => false));
         return lessons;
     }
 

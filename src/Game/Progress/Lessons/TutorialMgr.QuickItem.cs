@@ -1,10 +1,10 @@
+using static Ostrelle.Protocol.LessonRules;
+
 namespace Ostrelle.Game;
 
 // The first use of each quick item: what it does, before it is spent.
 public sealed partial class TutorialMgr
 {
-    public const int PowerItem = 19, FeverItem = 20;
-
     public QuickItemInfo_Grp quickItemInfoGrp { get; set; } = null!;
 
     /// <summary>False when another lesson plays: then the item is used without a word.</summary>

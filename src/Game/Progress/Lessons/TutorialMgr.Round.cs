@@ -1,11 +1,11 @@
 using Ostrelle.Engine;
+using static Ostrelle.Protocol.LessonRules;
 
 namespace Ostrelle.Game;
 
 // Lessons on the water: the round rests while something is explained, and makes the first fight easier.
 public sealed partial class TutorialMgr
 {
-    const int FirstFish = 1, Rage = 7, TooTight = 17, TooFar = 18;
     const int TensionWarning = 92;
     const float NearlyFull = 0.95f;
 
@@ -22,7 +22,10 @@ public sealed partial class TutorialMgr
     /// <summary>The guide's words never keep anybody from casting.</summary>
     public bool IsPossSwipe() => mCurrentTutorial is null or { IsTry: true } or { IsTalk: true };
     public bool IsPossFever() => !IsPlayingLesson(FirstFish) || !m_bMaskFever;
-    public bool IsPossCrazy() => Hub.mainQuest_Mamanger.lastQuestID > 1005;
+
+    /// <summary>Fish rage from the stage on that has the lesson's number.</summary>
+    public bool IsPossCrazy() => NextStage >= Rage;
+
     public bool isPossBlockCrazy() => !IsPlayingLesson(Rage) || mCurrentTutorial!.IsTry;
     public bool IsMaskDistance() => IsPlayingLesson(FirstFish) && m_bMaskFishDistance;
 

@@ -1,5 +1,6 @@
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
+using static Ostrelle.Protocol.LessonRules;
 
 namespace Ostrelle.Game;
 
@@ -9,9 +10,7 @@ namespace Ostrelle.Game;
 /// </summary>
 public sealed partial class TutorialMgr : Component, IBackKey
 {
-    public const int Lessons = LessonRules.Count, GearShop = 14, League = 16;
-
-    const int FirstSteps = 0, Guide = 10;
+    public const int Lessons = LessonRules.Count;
 
     /// <summary>So many seconds a step looks for what it wants to point at, while the game is at rest.</summary>
     const float Patience = 5;
@@ -34,6 +33,7 @@ public sealed partial class TutorialMgr : Component, IBackKey
 
     public static TutorialMgr? Instance => Living<TutorialMgr>.One;
     public static bool IsPlayingTutorial => Instance is { mCurrentTutorial: not null };
+    static int NextStage => RoadRules.StageOf(Hub.mainQuest_Mamanger.lastQuestID) + 1;
 
     public override void Created() => UiInput.AnyPressed += OnAnyPressed;
     public override void OnDestroyed() => UiInput.AnyPressed -= OnAnyPressed;
@@ -66,10 +66,9 @@ public sealed partial class TutorialMgr : Component, IBackKey
     /// <summary>The lobby shows the way to the first stage, and to each of the next ones that have a lesson.</summary>
     public void CheckSelectMapTutorial()
     {
-        var cleared = Hub.mainQuest_Mamanger.lastQuestID;
         if (!isEndTutorial(FirstSteps))
             StartTutorial(FirstSteps);
-        else if (cleared is >= 1000 and <= 1008 and not 1006 && !isEndTutorial(cleared - 999))
+        else if (NextStage <= Grades && OfStages.Contains(NextStage) && !isEndTutorial(NextStage))
             StartTutorial(Guide);
     }
 

@@ -44,7 +44,7 @@ public sealed partial class RechargePurchase
         }
         Show(tab);
         if (tab == GearTab)
-            TutorialMgr.Instance?.StartTutorial(TutorialMgr.GearShop);
+            TutorialMgr.Instance?.StartTutorial(LessonRules.GearShop);
     }
 
     void ShowGear(SceneObject content)

@@ -177,7 +177,7 @@ public sealed partial class RivalPopup : Component, IBackKey, IDayWindow
         goGetRP.IsDisabled = rankingData.battle_round <= 0;
         mDraggablePanel.Init(rows.Count, RankItemChanged);
         if (!isWorld)
-            TutorialMgr.Instance?.StartTutorial(TutorialMgr.League);
+            TutorialMgr.Instance?.StartTutorial(LessonRules.League);
     }
 
     void RankItemChanged(UIListItem item, int index) =>
