@@ -63,6 +63,14 @@ public static partial class Ui
         return hull.WayOut = button;
     }
 
+    /// <summary>False when it wasn't open.</summary>
+    public static bool Close(this SceneObject window)
+    {
+        var wasOpen = window.ActiveSelf;
+        window.SetActive(false);
+        return wasOpen;
+    }
+
     /// <summary>Darkens everything behind the siblings that follow, and keeps presses from it.</summary>
     public static Veil Veil(this SceneObject parent, string name = "Veil")
     {

@@ -59,11 +59,5 @@ public sealed class NewFishPopup : Component
     public void OnClickClose(SceneObject button) => Close();
 
     /// <summary>False when it wasn't open.</summary>
-    public bool Close()
-    {
-        if (!Object.ActiveSelf)
-            return false;
-        Object.SetActive(false);
-        return true;
-    }
+    public bool Close() => Object.Close();
 }

@@ -40,13 +40,8 @@ public sealed partial class PlyaerInfo_Panel2 : Component, IBackKey
     /// <summary>What lies on top closes first.</summary>
     public bool CheckBackKey()
     {
-        foreach (var popup in (SceneObject[])[goNickChangePanel, goProfileChangePanel, statusInfo])
-            if (popup.ActiveSelf)
-            {
-                popup.SetActive(false);
-                return true;
-            }
-        Hub.ClosePlayerInfo();
+        if (!goNickChangePanel.Close() && !goProfileChangePanel.Close() && !statusInfo.Close())
+            Hub.ClosePlayerInfo();
         return true;
     }
 

@@ -42,12 +42,8 @@ public sealed partial class Setting_Phone_Panel : Component, IBackKey
     /// <summary>What lies on top closes first; the last press stores the options.</summary>
     public bool CheckBackKey()
     {
-        foreach (var popup in (SceneObject[])[LangSelectPopup, TermsPopup])
-            if (popup.ActiveSelf)
-            {
-                popup.SetActive(false);
-                return true;
-            }
+        if (LangSelectPopup.Close() || TermsPopup.Close())
+            return true;
         Settings.SaveData();
         Objects.Destroy(Object);
         SetReminders();

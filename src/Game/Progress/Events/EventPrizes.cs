@@ -52,11 +52,5 @@ public sealed class EventPrizes : Component
     public void OnClickClose(SceneObject button) => Close();
 
     /// <summary>False when it wasn't open.</summary>
-    public bool Close()
-    {
-        if (!Object.ActiveSelf)
-            return false;
-        Object.SetActive(false);
-        return true;
-    }
+    public bool Close() => Object.Close();
 }

@@ -21,9 +21,8 @@ public sealed partial class TutorialMgr
     /// <summary>It comes again at the next use, unless the player has had enough of it. False when it isn't open.</summary>
     public bool CloseQuickItemInfo()
     {
-        if (!quickItemInfoGrp.root.ActiveSelf)
+        if (!quickItemInfoGrp.root.Close())
             return false;
-        quickItemInfoGrp.root.SetActive(false);
         if (quickItemInfoGrp.NoMore.Value)
             End();
         else

@@ -95,13 +95,7 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
         DailyMissionGetReceive(kind);
     }
 
-    public bool CheckBackKey()
-    {
-        if (!isShow)
-            return false;
-        DailyMission_Panel.SetActive(false);
-        return true;
-    }
+    public bool CheckBackKey() => DailyMission_Panel.Close();
 
     void ShowRow(int kind)
     {

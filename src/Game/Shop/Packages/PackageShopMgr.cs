@@ -49,13 +49,7 @@ public sealed partial class PackageShopMgr : Component, IBackKey
             OpenPackageShop(Types[tabs.Selected]);
     }
 
-    public bool CheckBackKey()
-    {
-        if (!IsActive)
-            return false;
-        page.SetActive(false);
-        return true;
-    }
+    public bool CheckBackKey() => page.Close();
 
     /// <summary>A new list comes by itself, once nobody is in the middle of something.</summary>
     public override void Update()

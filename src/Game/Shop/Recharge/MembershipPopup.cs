@@ -62,9 +62,7 @@ public sealed class MembershipPopup : Component, IBackKey
     /// <summary>The explanation goes first.</summary>
     public bool CheckBackKey()
     {
-        if (goAutoBattleInfo.ActiveSelf)
-            goAutoBattleInfo.SetActive(false);
-        else
+        if (!goAutoBattleInfo.Close())
             Objects.Destroy(Object);
         return true;
     }

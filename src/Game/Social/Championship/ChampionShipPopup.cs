@@ -44,9 +44,7 @@ public sealed partial class ChampionShipPopup : Component, IBackKey, IDayWindow
 
     public bool CheckBackKey()
     {
-        if (goInfo.ActiveSelf)
-            goInfo.SetActive(false);
-        else
+        if (!goInfo.Close())
             ClosePopup();
         return true;
     }
