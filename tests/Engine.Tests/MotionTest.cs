@@ -38,7 +38,7 @@ public sealed class MotionTest : EngineTest, IDisposable
     [InlineData(60)]
     [InlineData(75)]
     [InlineData(144)]
-    public void WhatMovesEvenlyIsSeenToMoveEvenly(int rate)
+    public void What_moves_evenly_is_seen_to_move_evenly(int rate)
     {
         var start = GameTime.Frame;
         var places = Enumerable.Range(0, rate * 4).Select(_ => NextPicture(rate, static thing => thing.LocalPosition += new Vector3(Step, 0, 0)).X).ToArray();
@@ -48,14 +48,14 @@ public sealed class MotionTest : EngineTest, IDisposable
     }
 
     [Fact]
-    public void WhatIsPutElsewhereDoesNotFlyThere()
+    public void What_is_put_elsewhere_does_not_fly_there()
     {
         var seen = Enumerable.Range(0, 60).Select(_ => NextPicture(144, static thing => thing.LocalPosition = new(50 - thing.LocalPosition.X, 0.1f, 0)).X);
         Assert.All(seen, x => Assert.True(x is 0 or 50));
     }
 
     [Fact]
-    public void OnlyPicturesLieBetweenTicks()
+    public void Only_pictures_lie_between_ticks()
     {
         for (var i = 0; i < 30; i++)
             NextPicture(144, static thing => thing.LocalPosition += Vector3.One);

@@ -16,7 +16,7 @@ public class TouchedPartsTest
     [InlineData("half beside the picture", 1, 0.5f, 3, 6, 1, 4)]
     [InlineData("an arm that comes from behind the camera", 0.2f, 0.2f, -1, 0.5f, 0.6f, 2)]
     [InlineData("behind the camera", -1, 0, -5, 1, 2, -4)]
-    public void EveryPointOfABoxThatIsSeenLiesInATouchedPart(string where, float left, float low, float near, float right, float high, float far)
+    public void Every_point_of_a_box_that_is_seen_lies_in_a_touched_part(string where, float left, float low, float near, float right, float high, float far)
     {
         var box = new Bounds(new(left, low, near), new(right, high, far));
         var parts = new TouchedParts();
@@ -36,7 +36,7 @@ public class TouchedPartsTest
     [InlineData(-0.8f, 0.8f, 3, true, true)]
     [InlineData(-0.2f, -2, 3, false, false)] // under water
     [InlineData(-0.2f, 0.8f, -3, false, false)] // behind the camera
-    public void ItIsKnownWhetherAThingLiesOnTouchedPartsOrBesideThem(float x, float y, float z, bool isOn, bool isBeside)
+    public void It_is_known_whether_a_thing_lies_on_touched_parts_or_beside_them(float x, float y, float z, bool isOn, bool isBeside)
     {
         var parts = new TouchedParts();
         parts.Begin(View, Width, Height, lowest: -1);

@@ -10,7 +10,7 @@ public class DataTest
     static readonly string Data = Path.Combine(Packaged.Folder, "Data");
 
     [Fact]
-    public void ShippedDataIsSound()
+    public void Shipped_data_is_sound()
     {
         var problems = DataLint.Check(Data);
         Assert.True(problems.Count == 0, string.Join("\n", problems));
@@ -31,7 +31,7 @@ public class DataTest
     [InlineData("Tip/Fr", "{ContestStage}", "{ContestStep}", "Tip/Fr.json, Normal[23]: names a number that no rule has")]
     [InlineData("RodName/Ja", "葦の子", " ", "RodName/Ja.json, 101[0]: is empty")]
     [InlineData("FishName/De", "Karausche", "Giebel", "MainQuest/Desc/De.json, 1205: doesn't name the fish, Giebel; delete it in every language, and ./drive 'stagetexts assets/Data' writes it anew")]
-    public void FaultsAreNamedByFileAndEntry(string file, string text, string broken, string problem)
+    public void Faults_are_named_by_file_and_entry(string file, string text, string broken, string problem)
     {
         var copy = Directory.CreateTempSubdirectory("ostrelle").FullName;
         try

@@ -45,7 +45,7 @@ public sealed class LoginTest : IDisposable
     [InlineData(5003, Fault.Garbled, 8)]
     [InlineData(5002, Fault.Refusing, 8)]
     [InlineData(7404, Fault.Refusing, 8)]
-    public void AServerThatFailsIsToldAndCanBeLeft(int packet, Fault fault, int seconds)
+    public void A_server_that_fails_is_told_and_can_be_left(int packet, Fault fault, int seconds)
     {
         (web.Packet, web.Fault) = (packet, fault);
         StepUntil(() => WayOut is not null, seconds);
@@ -58,7 +58,7 @@ public sealed class LoginTest : IDisposable
     [Theory]
     [InlineData(1, false)]
     [InlineData(0, true)]
-    public void AnUpdateCanWaitUnlessTheServerInsists(int access, bool isForced)
+    public void An_update_can_wait_unless_the_server_insists(int access, bool isForced)
     {
         (web.Packet, web.Fault) = (2010, Fault.Refusing);
         web.Refusal = """{"ret":1,"error":0,"data":{"adStatus":0,"access":ACCESS,"fbStatus":0,"curServerVer":104}}""".Replace("ACCESS", $"{access}");
@@ -75,7 +75,7 @@ public sealed class LoginTest : IDisposable
     [Theory]
     [InlineData(80, "GoCafeBtn", "https://example.org/news")]
     [InlineData(81, "GoAsk", "https://example.org/customer/")]
-    public void TheNoticeThatTheServerRestsLeadsToItsPage(int code, string button, string page)
+    public void The_notice_that_the_server_rests_leads_to_its_page(int code, string button, string page)
     {
         GlobalData.CustomerPage = "https://example.org/customer/";
         var opened = new List<string>();
@@ -92,7 +92,7 @@ public sealed class LoginTest : IDisposable
     }
 
     [Fact]
-    public void TheTitleLeadsToTheLobbyAgainAndAgain()
+    public void The_title_leads_to_the_lobby_again_and_again()
     {
         for (var visit = 0; visit < 2; visit++)
         {
@@ -104,7 +104,7 @@ public sealed class LoginTest : IDisposable
     }
 
     [Fact]
-    public void AnAccountBringsTheProgressBack()
+    public void An_account_brings_the_progress_back()
     {
         StepUntil(() => IsInLobby, 12);
         var name = GameMain.NICKNAME;
@@ -129,7 +129,7 @@ public sealed class LoginTest : IDisposable
     [Theory]
     [InlineData(Fault.Dead)]
     [InlineData(Fault.Unheard)]
-    public void ALinkWithoutAnAnswerIsFoundOutByTheLogin(Fault fault)
+    public void A_link_without_an_answer_is_found_out_by_the_login(Fault fault)
     {
         StepUntil(() => IsInLobby, 12);
         var name = GameMain.NICKNAME;
@@ -146,7 +146,7 @@ public sealed class LoginTest : IDisposable
     [Theory]
     [InlineData(5017)]
     [InlineData(4013)]
-    public void ALateAnswerDoesNotStopTheLogin(int packet)
+    public void A_late_answer_does_not_stop_the_login(int packet)
     {
         for (var ticks = 1; ticks <= 5; ticks++)
         {
@@ -158,7 +158,7 @@ public sealed class LoginTest : IDisposable
     }
 
     [Fact]
-    public void EscapeClosesOneThingAtATime()
+    public void Escape_closes_one_thing_at_a_time()
     {
         StepUntil(() => IsInLobby, 12);
         for (var lesson = 0; lesson < TutorialMgr.Lessons; lesson++)
@@ -187,7 +187,7 @@ public sealed class LoginTest : IDisposable
     }
 
     [Fact]
-    public void AFilmEarnsItsBucksAndThenRests()
+    public void A_film_earns_its_bucks_and_then_rests()
     {
         StepUntil(() => IsInLobby, 12);
         var hub = VeskUI_Control.instance;

@@ -10,7 +10,7 @@ public sealed class TripTest : NetTest
     public TripTest() => Platform.Web = new CannedServer();
 
     [Fact]
-    public void TheEndOfAContestLeadsBackToTheLobby()
+    public void The_end_of_a_contest_leads_back_to_the_lobby()
     {
         Hub.m_bIsTournament = true;
         GameMain.Instance!.ChangeScene(GameMain.SceneNum.Battle);

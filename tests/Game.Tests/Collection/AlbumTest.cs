@@ -12,7 +12,7 @@ public sealed class AlbumTest : NetTest
     public AlbumTest() => Platform.Web = server;
 
     [Fact]
-    public void AClaimPaysAndRaisesTheGoal()
+    public void A_claim_pays_and_raises_the_goal()
     {
         server.Replies[4015] = """{"ret":1,"data":{"f_list":[{"fId":1,"fName":"","fGoal":10,"f_count":35,"rewardId":0,"rewardValue":100,"get_reward":2}]}}""";
         server.Replies[4016] = """{"ret":1,"data":{"get_count":3}}""";
@@ -30,7 +30,7 @@ public sealed class AlbumTest : NetTest
     [InlineData(60, 45, 65)]
     [InlineData(1, 1, 6)]
     [InlineData(99, 84, 99)]
-    public void TheCardAsksForFishThatThePlayerIsReadyFor(int caught, int lowest, int highest)
+    public void The_card_asks_for_fish_that_the_player_is_ready_for(int caught, int lowest, int highest)
     {
         var species = Enumerable.Range(1, 99).ToArray();
         for (var i = 0; i < 50; i++)
@@ -42,11 +42,11 @@ public sealed class AlbumTest : NetTest
     }
 
     [Fact]
-    public void WhereFewSpeciesAreNearTheNextOnesServe() => Assert.Equal([1, 40, 50], DailyAlbumData.Draw([1, 40, 50, 90], 10).Order());
+    public void Where_few_species_are_near_the_next_ones_serve() => Assert.Equal([1, 40, 50], DailyAlbumData.Draw([1, 40, 50, 90], 10).Order());
 
     /// <summary>The login waits for the card, and the first one of the day has yet to be drawn.</summary>
     [Fact]
-    public void TheFirstCardOfTheDayLetsTheLoginGoOn()
+    public void The_first_card_of_the_day_lets_the_login_go_on()
     {
         Hub.mainQuest_Mamanger.lastQuestID = 1025;
         server.Replies[6022] = """{"ret":2}""";
@@ -63,7 +63,7 @@ public sealed class AlbumTest : NetTest
     [InlineData(2, 3, true)]
     [InlineData(1, 3, false)]
     [InlineData(2, 0, false)]
-    public void TheCardOpensForAFishThatItStillLacked(int caught, int cardsLeft, bool opens)
+    public void The_card_opens_for_a_fish_that_it_still_lacked(int caught, int cardsLeft, bool opens)
     {
         Hub.mainQuest_Mamanger.lastQuestID = 1025;
         server.Replies[6022] = """{"ret":1,"data":{"album_list":[{"f_id1":1,"f_count1":1,"f_id2":2,"f_id3":3,"endCount":LEFT}]}}""".Replace("LEFT", $"{cardsLeft}");
@@ -79,7 +79,7 @@ public sealed class AlbumTest : NetTest
     [Theory]
     [InlineData(1, true)]
     [InlineData(0, false)]
-    public void TheRedDotMeansAFullCardThatStillPays(int cardsLeft, bool isLit)
+    public void The_red_dot_means_a_full_card_that_still_pays(int cardsLeft, bool isLit)
     {
         Hub.mainQuest_Mamanger.lastQuestID = 1025;
         server.Replies[6022] = """{"ret":1,"data":{"album_list":[{"f_id1":1,"f_count1":1,"f_id2":2,"f_count2":1,"f_id3":3,"f_count3":1,"endCount":LEFT}]}}""".Replace("LEFT", $"{cardsLeft}");
@@ -90,7 +90,7 @@ public sealed class AlbumTest : NetTest
 
     /// <summary>At midnight the game and the player may ask at once.</summary>
     [Fact]
-    public void ANewDayHasOneCard()
+    public void A_new_day_has_one_card()
     {
         Hub.mainQuest_Mamanger.lastQuestID = 1025;
         DailyAlbum.Instance!.CheckDailyAlbum(-2, 0);

@@ -30,11 +30,11 @@ public sealed class AquariumTest : NetTest
     [InlineData(301, 2)]
     [InlineData(6000, 20)]
     [InlineData(90000, 20)]
-    public void EachFiveMinutesCostOneBuck(long seconds, int bucks) => Assert.Equal(bucks, AquaSlot.GetQuickDonePrice(seconds));
+    public void Each_five_minutes_cost_one_buck(long seconds, int bucks) => Assert.Equal(bucks, AquaSlot.GetQuickDonePrice(seconds));
 
     /// <summary>The answer names no fish: it belongs to the one that was asked for, whatever else was pressed since.</summary>
     [Fact]
-    public void ASaleEmptiesTheRightPlace()
+    public void A_sale_empties_the_right_place()
     {
         var (first, second) = (Aquarium.Shown.aqua_list[0], Aquarium.Shown.aqua_list[1]);
         Aquarium.ClickDone(first, Aquarium.Object);
@@ -49,7 +49,7 @@ public sealed class AquariumTest : NetTest
     }
 
     [Fact]
-    public void ALookAtAFriendsAquariumLeavesOnesOwn()
+    public void A_look_at_a_friends_aquarium_leaves_ones_own()
     {
         server.Replies[9009] = """{"ret":1,"data":{"aquaMax":5,"aquaLimit":8,"aqua_list":[{"position":3,"f_id":3,"f_base_we":"1.00","start_time":1,"end_time":2}]}}""";
         AquariumUI.OpenUserAquarium("Somebody", 900001);

@@ -23,7 +23,7 @@ public sealed class GachaTest : NetTest
 
     /// <summary>The draw's totals are without its money, which comes out of the box.</summary>
     [Fact]
-    public void EveryPrizeCountsOnce()
+    public void Every_prize_counts_once()
     {
         Press("NormalRingGotchaBtn");
         GotchaUI.Instance!.AfterReallyPopup(true);
@@ -45,7 +45,7 @@ public sealed class GachaTest : NetTest
 
     /// <summary>It opens where the mail lies, and leads back there.</summary>
     [Fact]
-    public void ATicketOpensItsBoxAndEndsInTheMailbox()
+    public void A_ticket_opens_its_box_and_ends_in_the_mailbox()
     {
         GotchaUI.Instance!.CheckBackKey();
         GotchaUI.GotchaByMail(1000, new() { items = [new() { gacha_get_id = 408, gacha_get_value = 3 }] });
@@ -64,7 +64,7 @@ public sealed class GachaTest : NetTest
     [InlineData("SpecialGotchaBtn")]
     [InlineData("SpecialRingGotchaBtn")]
     [InlineData("PPGotchaBtn")]
-    public void WhoCannotPayIsToldSo(string button)
+    public void Who_cannot_pay_is_told_so(string button)
     {
         Press(button);
         Assert.True(Hub.popup_control.IsGeneralPopupShown);

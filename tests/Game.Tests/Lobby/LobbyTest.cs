@@ -20,7 +20,7 @@ public sealed class LobbyTest : NetTest
     [InlineData("""{"ret":0,"data":{"newMail":0,"conCount":3}}""")]
     [InlineData("""{"ret":1}""")]
     [InlineData("[]")]
-    public void EveryArrivalComesToItsEnd(string attendance)
+    public void Every_arrival_comes_to_its_end(string attendance)
     {
         NoticeMgr.Instance!.setNotice([]);
         Open();
@@ -37,7 +37,7 @@ public sealed class LobbyTest : NetTest
 
     /// <summary>The lobby under the store must not try its luck too.</summary>
     [Fact]
-    public void OneVisitOfTenToTheStoreBringsAnOffer()
+    public void One_visit_of_ten_to_the_store_brings_an_offer()
     {
         ExtRandom.Seed(7);
         server.Replies[4012] = """{"ret":2,"data":{"newMail":0,"conCount":3}}""";
@@ -57,7 +57,7 @@ public sealed class LobbyTest : NetTest
 
     /// <summary>Nobody could close the first of two posters.</summary>
     [Fact]
-    public void AnOfferThatLobbyAndStoreAskForAtOnceComesOnce()
+    public void An_offer_that_lobby_and_store_ask_for_at_once_comes_once()
     {
         server.Replies[8003] = """{"ret":1,"data":{"pIndex":1,"price":33000,"URL":"offer.png","pList":[]}}""";
         Open();
@@ -71,7 +71,7 @@ public sealed class LobbyTest : NetTest
     }
 
     [Fact]
-    public void AMessageHoldsTheArrivalBack()
+    public void A_message_holds_the_arrival_back()
     {
         Hub.popup_control.ShowGeneralPopup(PopupType.OK, 32);
         Open();
@@ -83,7 +83,7 @@ public sealed class LobbyTest : NetTest
     }
 
     [Fact]
-    public void PagesGoRoundAndAForeignMapShowsTheFirst()
+    public void Pages_go_round_and_a_foreign_map_shows_the_first()
     {
         Hub.selectMapControl.currStage = 200;
         Open();
@@ -96,7 +96,7 @@ public sealed class LobbyTest : NetTest
     }
 
     [Fact]
-    public void AWaterThatTheRoadHasOpenedCanBeEnteredAtOnce()
+    public void A_water_that_the_road_has_opened_can_be_entered_at_once()
     {
         Open();
         Hub.ChangeSelectMapPage(true);
@@ -113,7 +113,7 @@ public sealed class LobbyTest : NetTest
     [InlineData(10, "free contest")]
     [InlineData(39, "free contest rival")]
     [InlineData(40, "free contest rival attack")]
-    public void ModesOpenAlongTheRoad(int cleared, string open)
+    public void Modes_open_along_the_road(int cleared, string open)
     {
         Open();
         Hub.mainQuest_Mamanger.lastQuestID = 1000 + cleared;
@@ -129,7 +129,7 @@ public sealed class LobbyTest : NetTest
     [InlineData(MapSelectKind.ROAD, 80)]
     [InlineData(MapSelectKind.SELECTMAP, 2)]
     [InlineData(MapSelectKind.SELECTMAP, 80)]
-    public void TheMenuComesBack(MapSelectKind view, int frames)
+    public void The_menu_comes_back(MapSelectKind view, int frames)
     {
         Open();
         Lobby.ChangeView(view);
@@ -148,7 +148,7 @@ public sealed class LobbyTest : NetTest
     [InlineData(1, 3, 4, 4, 2, false)]
     [InlineData(3, 0, 0, 1, 3, false)]
     [InlineData(3, 1, 1, 1, 4, false)]
-    public void StagesShowTheirStarsAndWhatCanBeClaimed(int type, int stars, int count, int goal, int mark, bool prize)
+    public void Stages_show_their_stars_and_what_can_be_claimed(int type, int stars, int count, int goal, int mark, bool prize)
     {
         var quest = new QuestData { qType = type, endCount = stars, questCount = count, goalCount = goal };
         Assert.Equal((mark, prize), (RoadPoint.Mark(quest), RoadPoint.HasPrize(quest)));

@@ -21,7 +21,7 @@ public sealed class DailyTest : NetTest
     [InlineData(7, 1, true, 6, 7)]
     [InlineData(7, 1, false, 7, 7)]
     [InlineData(9, 1, true, 7, 7)]
-    public void StampsFollowTheVisits(int visits, int isNew, bool isArrival, int atOnce, int inTheEnd)
+    public void Stamps_follow_the_visits(int visits, int isNew, bool isArrival, int atOnce, int inTheEnd)
     {
         Net.DailyConnectCheck();
         server.Answer(4012, $$"""{"ret":1,"data":{"newMail":{{isNew}},"conCount":{{visits}} } }""");
@@ -35,7 +35,7 @@ public sealed class DailyTest : NetTest
     }
 
     [Fact]
-    public void AMissionIsCountedToItsGoalAndPaidOnce()
+    public void A_mission_is_counted_to_its_goal_and_paid_once()
     {
         Missions.SetSyncDataToServer(6, 0, 0);
         Missions.CheckDailyMission(6);
@@ -58,7 +58,7 @@ public sealed class DailyTest : NetTest
     [InlineData(1003, new[] { 1, 4, 5 })]
     [InlineData(1010, new[] { 1, 5 })]
     [InlineData(1040, new int[0])]
-    public void AMissionThatCannotBeDoneYetSaysWhichStageOpensIt(int cleared, int[] closed)
+    public void A_mission_that_cannot_be_done_yet_says_which_stage_opens_it(int cleared, int[] closed)
     {
         Hub.mainQuest_Mamanger.lastQuestID = cleared;
         Missions.ShowDailyMission();

@@ -23,7 +23,7 @@ public sealed class EventTest : NetTest
     [InlineData("""{"ret":2}""", false, false)]
     [InlineData("""{"ret":0}""", false, false)]
     [InlineData("no answer that anybody can read", false, false)]
-    public void AnEventIsOnWhileTheServerSaysSo(string reply, bool isOn, bool isShown)
+    public void An_event_is_on_while_the_server_says_so(string reply, bool isOn, bool isShown)
     {
         Events.ClickGoldFishEvent();
         Assert.True(Hub.blockPanel_NoReel.ActiveSelf);
@@ -38,7 +38,7 @@ public sealed class EventTest : NetTest
     [InlineData(2)]
     [InlineData(7)]
     [InlineData(10)]
-    public void TheWheelRestsWhereThePrizeIs(int point)
+    public void The_wheel_rests_where_the_prize_is(int point)
     {
         Events.ClickRouletteEvent();
         server.Answer(3020, $$$"""{"ret":1,"data":{ {{{Always}}},"myCount":1}}""");
@@ -58,7 +58,7 @@ public sealed class EventTest : NetTest
     [Theory]
     [InlineData(4, 1, 5)]
     [InlineData(17, 5, 0)]
-    public void TheTokenWalksToItsSquare(int from, int roll, int to)
+    public void The_token_walks_to_its_square(int from, int roll, int to)
     {
         Events.ClickMarbleEvent();
         server.Answer(3018, $$$"""{"ret":1,"data":{ {{{Always}}},"myDice":1,"myStep":{{{from}}},"finish_reward_list":[{"finishCount":1}]}}""");
@@ -81,7 +81,7 @@ public sealed class EventTest : NetTest
 
     /// <summary>Shares that don't add up to a hundred leave some fish without a ticket.</summary>
     [Fact]
-    public void TicketsComeAsOftenAsTheServerSays()
+    public void Tickets_come_as_often_as_the_server_says()
     {
         Events.mBingoEvent.CheckEvent(false);
         server.Answer(3023, $$$"""{"ret":1,"data":{ {{{Always}}},"bingo_ticket_ratio":[{"Ratio":100},{"Ratio":50,"Ticket1":60,"Ticket2":20}]}}""");
@@ -99,7 +99,7 @@ public sealed class EventTest : NetTest
     [InlineData(12, 10, 1, false)]
     [InlineData(50, 10, 1, true)]
     [InlineData(50, 50, 3, false)]
-    public void OneClaimTakesTheNextPrizeOfTheGoldFish(int landed, int last, int taken, bool canClaim)
+    public void One_claim_takes_the_next_prize_of_the_gold_fish(int landed, int last, int taken, bool canClaim)
     {
         Events.ClickGoldFishEvent();
         server.Answer(3026, $$$"""

@@ -22,7 +22,7 @@ public sealed class MainQuestTest : NetTest
     [InlineData("0 0", 1000, 1001)]
     [InlineData("1 2 0 3 0", 1002, 1003)]
     [InlineData("3 3 3 3", 1003, -1)]
-    public void TheRunOfClearedStagesEndsAtTheFirstGapAndBeforeTheLastStage(string stars, int last, int next)
+    public void The_run_of_cleared_stages_ends_at_the_first_gap_and_before_the_last_stage(string stars, int last, int next)
     {
         SetRoad([.. stars.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)]);
 
@@ -30,7 +30,7 @@ public sealed class MainQuestTest : NetTest
     }
 
     [Fact]
-    public void MapsOpenWithTheRoadOrByPurchase()
+    public void Maps_open_with_the_road_or_by_purchase()
     {
         SetRoad([.. Enumerable.Repeat(1, 9), 0, 0]);
         Player.mMapOpen[3] = 1;
@@ -40,7 +40,7 @@ public sealed class MainQuestTest : NetTest
 
     /// <summary>Nothing is lost while the lock is held, and each count starts from the answer before it.</summary>
     [Fact]
-    public void CatchesAndMissionsAreReportedOneAfterTheOther()
+    public void Catches_and_missions_are_reported_one_after_the_other()
     {
         SetRoad([0, 0], goal: 3);
         Hub.m_bIsBattleQuest = true;
@@ -63,7 +63,7 @@ public sealed class MainQuestTest : NetTest
 
     /// <summary>Up to certainty, and until the star is won.</summary>
     [Fact]
-    public void AFishBitesMoreOftenTheLongerItStaysAway()
+    public void A_fish_bites_more_often_the_longer_it_stays_away()
     {
         SetRoad([0, 0]);
         Hub.m_bIsBattleQuest = true;
@@ -84,7 +84,7 @@ public sealed class MainQuestTest : NetTest
     }
 
     [Fact]
-    public void AClaimShowsWhatWasWonAndPaysAtOnce()
+    public void A_claim_shows_what_was_won_and_pays_at_once()
     {
         SetRoad([0, 0, 0], goal: 1, count: 1);
 
@@ -102,7 +102,7 @@ public sealed class MainQuestTest : NetTest
     [InlineData("""{"ret":6}""", false)]
     [InlineData("""{"ret":0}""", true)]
     [InlineData(null, true)]
-    public void ARefusedOrLostClaimCanBeRepeated(string? reply, bool isTold)
+    public void A_refused_or_lost_claim_can_be_repeated(string? reply, bool isTold)
     {
         SetRoad([0, 0], goal: 1, count: 1);
         Road.SendQuestDone(1001);

@@ -31,7 +31,7 @@ public sealed class TutorialTest : NetTest
     [InlineData(1004, "0 1 10", Guide)]
     [InlineData(1006, "0", -1)]
     [InlineData(1009, "0", -1)]
-    public void TheLobbyShowsTheWayToStagesWithALesson(int cleared, string had, int expected)
+    public void The_lobby_shows_the_way_to_stages_with_a_lesson(int cleared, string had, int expected)
     {
         foreach (var lesson in had.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             Lessons.SetEndFlag(int.Parse(lesson), true);
@@ -43,7 +43,7 @@ public sealed class TutorialTest : NetTest
 
     /// <summary>What the lesson points at is pressed itself; the press counts once for both.</summary>
     [Fact]
-    public void OnlyWhatIsPointedAtCanBePressed()
+    public void Only_what_is_pointed_at_can_be_pressed()
     {
         Lessons.StartTutorial(FirstSteps);
         GameLoop.Step(3);
@@ -60,7 +60,7 @@ public sealed class TutorialTest : NetTest
 
     /// <summary>A stage that asks for no rare fish shows no mark for one.</summary>
     [Fact]
-    public void ALessonWhoseSubjectNeverComesGivesUp()
+    public void A_lesson_whose_subject_never_comes_gives_up()
     {
         Lessons.StartTutorial(Rare);
         GameLoop.Step(60);
@@ -80,7 +80,7 @@ public sealed class TutorialTest : NetTest
 
     /// <summary>A full aquarium, too little energy to use it, an empty one, gear as good as new: there the guide would say what isn't so.</summary>
     [Theory, MemberData(nameof(Subjects), DisableDiscoveryEnumeration = true)]
-    public void ALessonWaitsForItsSubject(int lesson, Action take, Action give)
+    public void A_lesson_waits_for_its_subject(int lesson, Action take, Action give)
     {
         (Player.energy, Aquarium.aquaMax) = (50, 5);
         take();
@@ -92,7 +92,7 @@ public sealed class TutorialTest : NetTest
     }
 
     [Fact]
-    public void WhoLeavesALessonHasHadIt()
+    public void Who_leaves_a_lesson_has_had_it()
     {
         Lessons.StartTutorial(FirstSteps);
         Lessons.Leave();

@@ -16,7 +16,7 @@ public sealed class FriendsTest : NetTest
     [InlineData("""{"ret":1,"data":{"fPoint":5}}""", 5, false)]
     [InlineData("""{"ret":2}""", 0, false)]
     [InlineData("""{"ret":3}""", 0, true)]
-    public void AFriendGetsOneGiftADay(string answer, int points, bool canSendAgain)
+    public void A_friend_gets_one_gift_a_day(string answer, int points, bool canSendAgain)
     {
         server.Replies[3002] = """{"ret":1,"data":{"0":{"nickName":"Ann","fuserIndex":7,"message":1},"1":{"nickName":"Bo","fuserIndex":8}}}""";
         server.Replies[3003] = answer;
@@ -33,7 +33,7 @@ public sealed class FriendsTest : NetTest
     }
 
     [Fact]
-    public void WhoHasNoFriendIsLedToOthers()
+    public void Who_has_no_friend_is_led_to_others()
     {
         server.Replies[3002] = """{"ret":1,"data":{"0":{"nickName":"Me","fuserIndex":1}}}""";
         Friend_Panel.OpenFriendPanel();

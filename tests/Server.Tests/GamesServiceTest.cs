@@ -7,7 +7,7 @@ using Xunit;
 namespace Ostrelle.Tests;
 
 /// <summary>Two profiles of one user, each with its server, and the games service that they share.</summary>
-public sealed class GamesServiceTests : IDisposable
+public sealed class GamesServiceTest : IDisposable
 {
     const int Purchases = 20;
     const string Password = "herring-and-chips";
@@ -18,7 +18,7 @@ public sealed class GamesServiceTests : IDisposable
     ServerProcess firstServer;
     TestClient first;
 
-    public GamesServiceTests()
+    public GamesServiceTest()
     {
         (firstServer, first) = Start("first");
         (secondServer, second) = Start("second");

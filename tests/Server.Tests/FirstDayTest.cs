@@ -3,12 +3,12 @@ using Xunit;
 
 namespace Ostrelle.Tests;
 
-public sealed class FirstDayTests : IDisposable
+public sealed class FirstDayTest : IDisposable
 {
     readonly TestServer server = new();
     readonly TestClient client;
 
-    public FirstDayTests()
+    public FirstDayTest()
     {
         client = server.Client;
         client.LogIn();

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Ostrelle.Tests;
 
-public class MeshToolsTests
+public class MeshToolsTest
 {
     public static TheoryData<string, MeshData> Closed => new()
     {
@@ -15,7 +15,7 @@ public class MeshToolsTests
     };
 
     [Theory, MemberData(nameof(Closed))]
-    public void NormalsAndTrianglesLookOutwards(string shape, MeshData mesh)
+    public void Normals_and_triangles_look_outwards(string shape, MeshData mesh)
     {
         foreach (var vertex in mesh.Vertices)
             Assert.True(Vector3.Dot(vertex.Normal, vertex.Position) > 0, $"{shape}: {vertex}");
@@ -28,7 +28,7 @@ public class MeshToolsTests
     }
 
     [Fact]
-    public void ABallIsSmoothAcrossItsSeamAndPoles()
+    public void A_ball_is_smooth_across_its_seam_and_poles()
     {
         foreach (var vertex in new MeshData().Ball(Vector3.Zero, Vector3.One).Vertices)
             Assert.InRange(Vector3.Dot(vertex.Normal, vertex.Position), 0.99f, 1.001f);

@@ -4,14 +4,14 @@ using Xunit;
 
 namespace Ostrelle.Tests;
 
-public sealed class EventTests : IDisposable
+public sealed class ServerEventTest : IDisposable
 {
     const int NotYet = 3;
 
     readonly TestServer server = new();
     readonly TestClient client;
 
-    public EventTests()
+    public ServerEventTest()
     {
         client = server.Client;
         client.LogIn();

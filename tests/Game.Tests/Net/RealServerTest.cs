@@ -3,15 +3,15 @@ using Xunit;
 
 namespace Ostrelle.Tests;
 
-public sealed class RealServerTests : NetTest
+public sealed class RealServerTest : NetTest
 {
     readonly List<string> log = [];
 
-    public RealServerTests() =>
+    public RealServerTest() =>
         StartServer(options => options with { Time = new SetClock(new(2030, 5, 1, 12, 0, 0)), Log = Write, LogError = Write });
 
     [Fact]
-    public void ANewPlayerIsReadyToFish()
+    public void A_new_player_is_ready_to_fish()
     {
         StartGame();
 

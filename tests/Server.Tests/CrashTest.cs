@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Ostrelle.Tests;
 
-public sealed class CrashTests : IDisposable
+public sealed class CrashTest : IDisposable
 {
     const int Players = 4;
     const int Crashes = 5;
@@ -16,7 +16,7 @@ public sealed class CrashTests : IDisposable
     volatile bool isOver;
     volatile int landed;
 
-    public CrashTests() => server = new ServerProcess(folder);
+    public CrashTest() => server = new ServerProcess(folder);
 
     public void Dispose()
     {

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace Ostrelle.Tests;
 
-public sealed class SoundTests : IDisposable
+public sealed class SoundTest : IDisposable
 {
     const float Tick = 1 / 40f;
 

@@ -5,14 +5,14 @@ using Xunit;
 
 namespace Ostrelle.Tests;
 
-public sealed class ConversationTests : NetTest
+public sealed class ConversationTest : NetTest
 {
     readonly CannedServer server = new();
 
-    public ConversationTests() => Platform.Web = server;
+    public ConversationTest() => Platform.Web = server;
 
     [Fact]
-    public void StartUpFillsTheModel()
+    public void Start_up_fills_the_model()
     {
         var replies = """
             2050 {"serverIP":"127.0.0.2"}
@@ -49,7 +49,7 @@ public sealed class ConversationTests : NetTest
     }
 
     [Fact]
-    public void TheLockDropsPressesAndLetsTheRestWait()
+    public void The_lock_drops_presses_and_lets_the_rest_wait()
     {
         var answers = new List<string>();
         Net.Equip_Repair(0, 101, 0);
@@ -68,7 +68,7 @@ public sealed class ConversationTests : NetTest
     }
 
     [Fact]
-    public void ThreeTriesCarryOneBodyAndEndWithANotice()
+    public void Three_tries_carry_one_body_and_end_with_a_notice()
     {
         var isOver = false;
         Net.Send(new(9001) { Locks = true, OnNoReply = () => isOver = true });
@@ -88,7 +88,7 @@ public sealed class ConversationTests : NetTest
     [Theory]
     [InlineData("[1]")]
     [InlineData("""{"ret":1,"data":{"energy":3}}""")]
-    public void ABrokenReplyFreesTheLockAndIsNotHandedOn(string reply)
+    public void A_broken_reply_frees_the_lock_and_is_not_handed_on(string reply)
     {
         var seen = new List<string>();
         Net.Send(new(4000) { Locks = true, OnReturn = text => seen.Add(text), OnNoReply = () => seen.Add("none") });
@@ -100,7 +100,7 @@ public sealed class ConversationTests : NetTest
     }
 
     [Fact]
-    public void AContestThatNobodyOpensCanBeTriedAgain()
+    public void A_contest_that_nobody_opens_can_be_tried_again()
     {
         var go = Hub.Prepare_grp.go_btn_gofishing;
         (go.TakesInput, Hub.bGoFishing) = (false, true);
@@ -113,7 +113,7 @@ public sealed class ConversationTests : NetTest
     [Theory]
     [InlineData(0, 4025)]
     [InlineData(1, 3006)]
-    public void APresentThatDidNotComeCanBeTakenLater(int page, int packet)
+    public void A_present_that_did_not_come_can_be_taken_later(int page, int packet)
     {
         server.Replies[4010] = """{"ret":1,"data":{"0":{"mailIndex":7,"messageType":1,"rewardItemType":900,"rewardItemAmount":5,"expTime":0}}}""";
         server.Replies[3005] = """{"ret":1,"data":{"getCount":0,"0":{"pIndex":7,"sender":"Mara"}}}""";
@@ -130,7 +130,7 @@ public sealed class ConversationTests : NetTest
 
     /// <summary>The message about the second would hide that about the first, and what it brings would be missing.</summary>
     [Fact]
-    public void PresentsAreTakenOneAfterTheOther()
+    public void Presents_are_taken_one_after_the_other()
     {
         Net.GetInboxMail(7, PrizeIds.PowerItem, 3);
         Net.GetInboxMail(8, PrizeIds.QuickHook, 4);
@@ -147,7 +147,7 @@ public sealed class ConversationTests : NetTest
     }
 
     [Fact]
-    public void AScreenThatFailsOverAGoodAnswerWasNotRefused()
+    public void A_screen_that_fails_over_a_good_answer_was_not_refused()
     {
         var told = new List<string>();
         Net.Ask(Net, 9001, null, _ => { told.Add("done"); throw new InvalidOperationException(); }, _ => told.Add("refused"));
@@ -160,7 +160,7 @@ public sealed class ConversationTests : NetTest
 
     /// <summary>Two upgrades answered late and in the wrong order still reach their own gear.</summary>
     [Fact]
-    public void EachReplyIsAppliedToWhatItsRequestNamed()
+    public void Each_reply_is_applied_to_what_its_request_named()
     {
         Net.Send(new(5001, new Json_5001 { type = 0, id = 101 }));
         Net.Send(new(5001, new Json_5001 { type = 0, id = 102 }));
@@ -172,7 +172,7 @@ public sealed class ConversationTests : NetTest
     }
 
     [Fact]
-    public void ANoticeInPlaceOfAnAnswerIsToldOnce()
+    public void A_notice_in_place_of_an_answer_is_told_once()
     {
         server.Replies[2020] = """{"ret":2}""";
         server.Replies[2060] = """{"ret":98}""";
@@ -184,7 +184,7 @@ public sealed class ConversationTests : NetTest
 
     /// <summary>The next fight has begun when the log of the last one leaves.</summary>
     [Fact]
-    public void ACatchIsReportedAsItWas()
+    public void A_catch_is_reported_as_it_was()
     {
         Fish(5);
         Hub.m_bIsTournament = true;

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Ostrelle.Tests;
 
-public class SoundArtTests
+public class SoundArtTest
 {
     /// <summary>The numbered effects that the rules play.</summary>
     const string Effects = """

@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Ostrelle.Tests;
 
-public sealed class StartTests : IDisposable
+public sealed class ServerStartTest : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("ostrelle-start-").FullName;
     readonly List<string> log = [];

@@ -8,7 +8,7 @@ namespace Ostrelle.Tests;
 /// The order in which every request writes its keys; H stands for the ten keys of the header, h for its first seven.
 /// A new request needs a row here, which the test writes for you.
 /// </summary>
-public class RequestKeysTests
+public class RequestKeysTest
 {
     const string ShortHeader = "comm facebookid idfa userIndex gamever gameid time";
     const string Header = ShortHeader + " phoneNum countrycode coCode";
@@ -123,13 +123,13 @@ public class RequestKeysTests
     public static TheoryData<string> Rows => [.. Table.Split('\n')];
 
     [Theory, MemberData(nameof(Rows))]
-    public void KeysComeInOrder(string row) => Assert.Equal(row, RowOf(row.Split(' ')[0]));
+    public void Keys_come_in_order(string row) => Assert.Equal(row, RowOf(row.Split(' ')[0]));
 
     [Fact]
-    public void EveryRequestIsInTheTable()
+    public void Every_request_is_in_the_table()
     {
         var missing = Records.Keys.Except(Table.Split('\n').Select(row => row.Split(' ')[0])).Order().Select(RowOf).ToList();
-        Assert.True(missing.Count == 0, $"New requests: if their keys are right, add to the table of {nameof(RequestKeysTests)}\n{string.Join('\n', missing)}");
+        Assert.True(missing.Count == 0, $"New requests: if their keys are right, add to the table of {nameof(RequestKeysTest)}\n{string.Join('\n', missing)}");
     }
 
     static string RowOf(string request)

@@ -4,14 +4,14 @@ using Xunit;
 namespace Ostrelle.Tests;
 
 /// <summary>Clients of the first years, and shops that today's client doesn't show.</summary>
-public sealed class OlderClientTests : IDisposable
+public sealed class OlderClientTest : IDisposable
 {
     const int Refused = 0, TooPoor = 2, NotYet = 3, Older = 20;
 
     readonly TestServer server = new();
     readonly TestClient client;
 
-    public OlderClientTests()
+    public OlderClientTest()
     {
         client = server.Client;
         client.LogIn();

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Ostrelle.Tests;
 
-public sealed class FaultTests : IDisposable
+public sealed class FaultTest : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("ostrelle-fault-").FullName;
 

@@ -3,12 +3,12 @@ using Xunit;
 
 namespace Ostrelle.Tests;
 
-public sealed class RefusalTests : IDisposable
+public sealed class RefusalTest : IDisposable
 {
     readonly TestServer server = new();
     readonly TestClient client;
 
-    public RefusalTests()
+    public RefusalTest()
     {
         client = server.Client;
         client.LogIn();

@@ -6,7 +6,7 @@ using Xunit;
 namespace Ostrelle.Tests;
 
 /// <summary>What a day or a week has brought is there whenever the player comes back, and what was begun can be ended.</summary>
-public sealed class PeriodTests : IDisposable
+public sealed class PeriodTest : IDisposable
 {
     const int Coins = 900, Bucks = 901, Shells = 904;
     const int MissionForAFish = 20000, Carp = 1;
@@ -14,7 +14,7 @@ public sealed class PeriodTests : IDisposable
     readonly TestServer server = new();
     readonly TestClient client;
 
-    public PeriodTests()
+    public PeriodTest()
     {
         client = server.Client;
         client.LogIn();
@@ -84,7 +84,7 @@ public sealed class PeriodTests : IDisposable
     }
 
     /// <summary>What there is only so often, and the hours from a Wednesday's noon until there is more.</summary>
-    public static TheoryData<string, int, double, Func<PeriodTests, bool>> Limits => new()
+    public static TheoryData<string, int, double, Func<PeriodTest, bool>> Limits => new()
     {
         { "a free box", 1, 8, player => player.IsGranted(5022, new Json_5015 { shopindex = StoreIndex.NormalDraw, free = 1 }) },
         { "a free special box", 1, 24, player => player.IsGranted(5022, new Json_5015 { shopindex = StoreIndex.SpecialDraw, free = 1 }) },
@@ -96,7 +96,7 @@ public sealed class PeriodTests : IDisposable
     };
 
     [Theory, MemberData(nameof(Limits), DisableDiscoveryEnumeration = true)]
-    public void What_is_used_up_comes_back_with_its_day_or_week_and_not_before(string what, int times, double hours, Func<PeriodTests, bool> take)
+    public void What_is_used_up_comes_back_with_its_day_or_week_and_not_before(string what, int times, double hours, Func<PeriodTest, bool> take)
     {
         client.Ask<Result_8001>(8001, new Json_8001 { productID = 1, tabID = 1, signdata = "bucks" });
         Assert.Equal(times, Enumerable.Range(0, times + 2).Count(_ => take(this)));

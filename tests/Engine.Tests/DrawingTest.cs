@@ -6,7 +6,7 @@ using Xunit;
 namespace Ostrelle.Tests;
 
 /// <summary>What drawing works out by itself, without a window.</summary>
-public class DrawingTests
+public class DrawingTest
 {
     static readonly TextStyle Style = new(20, Color.White);
 
@@ -14,11 +14,11 @@ public class DrawingTests
     [InlineData("Reel", "Réel")] // the mark lies over the same letter
     [InlineData("12:30", "47:59")] // a running clock stands still
     [InlineData("釣り", "釣り\u200B")]
-    public void TextsThatMustBeEquallyWide(string one, string other) =>
+    public void Texts_that_must_be_equally_wide(string one, string other) =>
         Assert.Equal(Fonts.Measure(one, Style), Fonts.Measure(other, Style), 0.01f);
 
     [Fact]
-    public void WidthGrowsWithSizeAndLetters()
+    public void Width_grows_with_size_and_letters()
     {
         var width = Fonts.Measure("Ostrelle", Style);
         Assert.InRange(width, 60, 100);
@@ -31,7 +31,7 @@ public class DrawingTests
     [InlineData(1280, 960, 640, 480, 0, 0)] // bars at the sides
     [InlineData(1280, 960, 320, 0, -320, 480)]
     [InlineData(640, 2000, 640, 1480, 320, -480)] // above and below
-    public void PointersLandInVirtualUnits(int width, int height, float x, float y, float virtualX, float virtualY)
+    public void Pointers_land_in_virtual_units(int width, int height, float x, float y, float virtualX, float virtualY)
     {
         var found = ScreenView.Fit(width, height).ToVirtual(new Vector2(x, y), height);
         Assert.Equal(virtualX, found.X, 0.5f);
@@ -39,7 +39,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void LettersNeverOverlapAndFillTheirPage()
+    public void Letters_never_overlap_and_fill_their_page()
     {
         var random = new Random(4);
         var page = new LetterPage(512, 512, firstRow: 100);
@@ -58,7 +58,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void AFullPageMakesRoomWhereNothingWasShownForLongest()
+    public void A_full_page_makes_room_where_nothing_was_shown_for_longest()
     {
         var random = new Random(4);
         var page = new SpritePage(512, 512);
@@ -82,7 +82,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void OnlyWhatChangedIsDrawnAgain()
+    public void Only_what_changed_is_drawn_again()
     {
         var view = new ScreenView(Left: 80, Bottom: 40, Width: 640, Height: 960);
         const int seen = 640 * 960, withBars = 720 * 1000;
@@ -111,7 +111,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void OnlySoundPicturesAreTaken()
+    public void Only_sound_pictures_are_taken()
     {
         Assert.Equal(new(30, 20), PictureLoader.Decode(Encode(30, 20, SKEncodedImageFormat.Png))?.Info.Size);
         Assert.Equal(new(1024, 256), PictureLoader.Decode(Encode(2048, 512, SKEncodedImageFormat.Jpeg))?.Info.Size);

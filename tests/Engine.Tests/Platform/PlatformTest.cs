@@ -6,11 +6,11 @@ using Xunit;
 
 namespace Ostrelle.Tests;
 
-public sealed class PlatformTests : IDisposable
+public sealed class PlatformTest : IDisposable
 {
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("ostrelle");
 
-    public PlatformTests() => Platform.UseProfile(folder.FullName);
+    public PlatformTest() => Platform.UseProfile(folder.FullName);
 
     public void Dispose()
     {

@@ -5,12 +5,12 @@ using Xunit;
 
 namespace Ostrelle.Tests;
 
-public sealed class CollectionTests : IDisposable
+public sealed class CollectionTest : IDisposable
 {
     readonly TestServer server = new();
     readonly TestClient client;
 
-    public CollectionTests()
+    public CollectionTest()
     {
         client = server.Client;
         client.LogIn();

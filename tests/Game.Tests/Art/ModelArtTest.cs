@@ -7,7 +7,7 @@ using Xunit;
 namespace Ostrelle.Tests;
 
 /// <summary>Every model that a table names can be built, and is sound enough to draw.</summary>
-public class ModelArtTests
+public class ModelArtTest
 {
     [Theory]
     [InlineData("Fish", "FS_")]
@@ -15,7 +15,7 @@ public class ModelArtTests
     [InlineData("Line", "LINE_")]
     [InlineData("Lure", "")]
     [InlineData("CatchItem", "")]
-    public void ModelsOfATable(string table, string beginning)
+    public void Models_of_a_table(string table, string beginning)
     {
         ModelArt.Register();
         var names = JsonNode.Parse(Packaged.Text($"Data/ItemData/{table}")!)!.AsObject()

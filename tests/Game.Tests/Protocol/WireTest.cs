@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Ostrelle.Tests;
 
-public class WireTests
+public class WireTest
 {
     [Theory]
     [InlineData("a\"b\\c", """a\"b\\c""")]
@@ -13,7 +13,7 @@ public class WireTests
     [InlineData("/<>&'+`~ ", "/<>&'+`~ ")]
     [InlineData("\u0001\u007f한Œ", """\u0001\u007F\uD55C\u0152""")]
     [InlineData("😀", """\uD83D\uDE00""")]
-    public void TextsTravelAsAscii(string text, string escaped)
+    public void Texts_travel_as_ascii(string text, string escaped)
     {
         var json = Json.Write(new Json_2082 { profileNum = text });
 
@@ -22,7 +22,7 @@ public class WireTests
     }
 
     [Fact]
-    public void NumbersHaveAPointWhateverTheCulture()
+    public void Numbers_have_a_point_whatever_the_culture()
     {
         var before = CultureInfo.CurrentCulture;
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("de-DE");
@@ -38,7 +38,7 @@ public class WireTests
     }
 
     [Fact]
-    public void RepliesStartWithTheCodeAndAlwaysHaveData()
+    public void Replies_start_with_the_code_and_always_have_data()
     {
         Assert.Equal("""{"ret":1,"error":0,"data":{}}""", Json.Write(new Result_Code { ret = 1 }));
         Assert.Equal("""{"ret":1,"error":0,"data":{"SC":5,"coin":7}}""", Json.Write(new Result_5000 { ret = 1, data = { SC = 5, coin = 7 } }));
@@ -48,7 +48,7 @@ public class WireTests
     }
 
     [Fact]
-    public void ReadersForgiveForeignAndMissingKeysAndKinds()
+    public void Readers_forgive_foreign_and_missing_keys_and_kinds()
     {
         var reply = """{"ret":"1","data":{"0":{"fuserIndex":9,"requestFriend":1,"color":[1]},"1":{"friendid":"12"}}}""";
 
@@ -63,7 +63,7 @@ public class WireTests
     }
 
     [Fact]
-    public void PriceTableIsReadByIdOrByIndex()
+    public void Price_table_is_read_by_id_or_by_index()
     {
         var prices = new Result_4008 { storeData = [new() { shopindex = 1000501, price = 3 }, new() { shopindex = 1000501, price = 4, sales = 1, rangeIndex = 2 }] };
 
@@ -74,7 +74,7 @@ public class WireTests
 
     /// <summary>The expected body comes from another implementation: openssl enc -aes-256-cbc -base64 with a zero vector.</summary>
     [Fact]
-    public void CipherSpeaksPlainAes()
+    public void Cipher_speaks_plain_aes()
     {
         var cipher = new Cipher("0123456789abcdef0123456789abcdef");
 
@@ -86,7 +86,7 @@ public class WireTests
     }
 
     [Fact]
-    public void PortsFollowTheFamilies()
+    public void Ports_follow_the_families()
     {
         Assert.Equal([33000, 33001, 33202, 33003, 33404, 33005, 33006, 33007], new Ports().All);
         Assert.Equal((33000, 33404, 33007), (new Ports().Of(2010), new Ports().Of(6023), new Ports().Of(9001)));

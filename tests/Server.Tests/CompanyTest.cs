@@ -5,12 +5,12 @@ using Xunit;
 namespace Ostrelle.Tests;
 
 /// <summary>The player among the others: friends, league, duels and time attacks.</summary>
-public sealed class CompanyTests : IDisposable
+public sealed class CompanyTest : IDisposable
 {
     readonly TestServer server = new();
     readonly TestClient client;
 
-    public CompanyTests()
+    public CompanyTest()
     {
         client = server.Client;
         client.LogIn();

@@ -5,7 +5,7 @@ using Xunit;
 namespace Ostrelle.Tests;
 
 /// <summary>A rod that is too good leaves the fish no chance, and the road no fight.</summary>
-public sealed class SuitableGearTests
+public sealed class SuitableGearTest
 {
     [Theory]
     [InlineData(0, 30, 102, 202, 301)]
