@@ -22,7 +22,7 @@ public sealed partial class VeskUI_Control
             BattleUI.Instance!.BattleUI_PauseBTN();
     }
 
-    /// <summary>The cross of the window costs nothing unasked. Pressed again, or over another message, it means it.</summary>
+    /// <summary>The cross of the window costs nothing unasked. Pressed again, or while another message is open, it closes the game.</summary>
     public override bool OnAppClose()
     {
         // a run's own question is about giving up, not about leaving
@@ -37,11 +37,19 @@ public sealed partial class VeskUI_Control
     }
 
     /// <summary>Says what would be lost; none where nothing would.</summary>
-    string? LeavingQuestion => !IsInBattle || !GetGameMain.LoadingEnd ? null
-        : RunOverlay.Current is { } run ? run.IsSent ? null : "LeaveRun"
-        : StateManager.Instance is { IsFishOnHook: true } ? "LeaveFight"
-        : RoundState == eState.Catch || IsCatchUndecided ? "LeaveCatch"
-        : null;
+    string? LeavingQuestion
+    {
+        get
+        {
+            if (!IsInBattle || !GetGameMain.LoadingEnd)
+                return null;
+            if (RunOverlay.Current is { } run)
+                return run.IsSent ? null : "LeaveRun";
+            if (StateManager.Instance is { IsFishOnHook: true })
+                return "LeaveFight";
+            return RoundState == eState.Catch || IsCatchUndecided ? "LeaveCatch" : null;
+        }
+    }
 
     void AnswerLeaving(bool yes)
     {
