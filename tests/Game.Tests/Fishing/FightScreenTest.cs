@@ -1,5 +1,6 @@
 using Ostrelle.Engine;
 using Ostrelle.Game;
+using Ostrelle.Protocol;
 using Xunit;
 
 namespace Ostrelle.Tests;
@@ -60,6 +61,25 @@ public sealed class FightScreenTest : FishingTest
                 return Power.bPowerMode;
             }, $"power mode after a pause in frame {pause}");
         }
+    }
+
+    /// <summary>Words that came with the catch would lie over it.</summary>
+    [Fact]
+    public void The_guide_goes_on_for_careful_hands_too()
+    {
+        var lessons = TutorialMgr.Instance!;
+        lessons.SetEndFlag(LessonRules.FirstFish, false);
+        lessons.StartTutorial(LessonRules.FirstFish);
+        StateManager.Instance!.ChangeState(eState.Cast);
+        GameLoop.Step(3);
+        Hook(fish: 1, grade: 0);
+        Await(static () => State == eState.HelpPause, "the guide tells of the reel");
+        lessons.OnClickTalk(Screen.Object);
+        Await(static () => State == eState.Battle, "the player tries it");
+
+        GameData.Instance.Tension = 0;
+        GameLoop.Step(8 * GameTime.TicksPerSecond);
+        Assert.Equal(eState.HelpPause, State);
     }
 
     [Fact]

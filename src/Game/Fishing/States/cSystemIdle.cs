@@ -144,8 +144,7 @@ public sealed class cSystemIdle : GameSystem
         Screen.EquipmentWindow_grp.ChangeData();
         Screen.BlockPanel.SetActive(true);
         Hub.InitMeterFlickAction();
-        foreach (var mark in Hub.Buff_Middle_grp)
-            mark.SetActive(false);
+        Hub.HideBuffMarks();
         View.ResetLookAtLure();
         Hub.TensionGague_grp.QuickItemSlot.TurnOff();
         Screen.ResetVipAuto();

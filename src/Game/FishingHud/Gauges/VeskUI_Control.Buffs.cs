@@ -34,6 +34,11 @@ public sealed partial class VeskUI_Control
     public void EndBuffs()
     {
         SetBuffIcon(All, false);
+        HideBuffMarks();
+    }
+
+    public void HideBuffMarks()
+    {
         foreach (var mark in Buff_Middle_grp)
             mark.SetActive(false);
     }

@@ -8,7 +8,7 @@ namespace Ostrelle.Game;
 static class LessonBook
 {
     const int FeverDistance = 40;
-    const float FirstTension = 0.3f, ReadingTime = 4;
+    const float FirstTension = 0.3f, ReadingTime = 4, CarefulTime = 6;
     const string RepairButton = "220_2_0_orange_btn";
 
     // pictures of the panel
@@ -55,7 +55,8 @@ static class LessonBook
         Try(static () => Round == eState.Cast, 102),
         Watch(IsFishHooked),
         Say(105) with { Demo = LessonDemo.Hold, EndsWithPress = true },
-        Try(static () => Round != eState.Battle || GameData.Instance.Tension >= FirstTension * Player.Instance.Tension),
+        // careful hands never get there, and would land the fish before the guide has explained anything
+        Try(static () => Round != eState.Battle || GameData.Instance.Tension >= FirstTension * Player.Instance.Tension) with { Lasts = CarefulTime },
         Say(106) with { Demo = LessonDemo.LetGo, EndsWithPress = true },
         Try(static () => GameData.Instance.Distance <= FeverDistance),
         Say(109) with { Demo = LessonDemo.PassMarks, EndsWithPress = true },
