@@ -58,6 +58,9 @@ is_installed() { dpkg-query -W -f='${Status}' "$1" 2> /dev/null | grep -q "ok in
 # build PROJECT: silent unless it fails
 build() {
     local report
+    # a clone that belongs to somebody else is started as it was built
+    [ -w "$1" ] || [ ! -d "$1/bin/Release" ] || return 0
     [ -d "$1/bin/Release" ] || echo "Building the game. The first time takes a minute or two." >&2
-    report=$(dotnet build "$1" -c Release --nologo -v q -clp:ErrorsOnly 2>&1) || { echo "$report" >&2; exit 1; }
+    # from its own folder, where global.json names the SDK
+    report=$(cd "$1" && dotnet build -c Release --nologo -v q -clp:ErrorsOnly 2>&1) || { echo "$report" >&2; exit 1; }
 }
