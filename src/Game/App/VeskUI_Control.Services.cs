@@ -64,15 +64,17 @@ public sealed partial class VeskUI_Control
     {
         var running = -1;
         for (var i = 0; i < starts.Count; i++)
-            if (now.Hours >= starts[i] / 10000)
+            if (now >= TimeOfDay(starts[i]))
                 running = i;
         if (running < 0)
             return null;
-        var target = starts[(running + 1) % starts.Count] / 10000;
-        if (target is < 8 or > 21)
+        var target = TimeOfDay(starts[(running + 1) % starts.Count]);
+        if (target.Hours is < 8 or > 21)
             return null;
-        var delay = (int)(TimeSpan.FromHours(target) - now).TotalSeconds;
+        var delay = (int)(target - now).TotalSeconds;
         return delay < 0 ? delay + 86400 : delay;
+
+        static TimeSpan TimeOfDay(int time) => new(time / 10000, time / 100 % 100, time % 100);
     }
 
     public static int GachaDelay(DateTime now, long remainMilliseconds)

@@ -149,10 +149,11 @@ public sealed class ModelTest : NetTest
     }
 
     [Theory]
-    [InlineData(13, 20, 16800)]
-    [InlineData(21, 0, null)]
-    public void The_next_tournament_is_announced_by_day(int hour, int minute, int? seconds) =>
-        Assert.Equal(seconds, VeskUI_Control.TournamentDelay(new(hour, minute, 0), [0, 120000, 180000, 200000]));
+    [InlineData(13, 20, 180000, 16800)]
+    [InlineData(13, 20, 183000, 18600)]
+    [InlineData(21, 0, 180000, null)]
+    public void The_next_tournament_is_announced_by_day(int hour, int minute, int third, int? seconds) =>
+        Assert.Equal(seconds, VeskUI_Control.TournamentDelay(new(hour, minute, 0), [0, 120000, third, 200000]));
 
     [Fact]
     public void The_free_draw_waits_for_the_morning()
