@@ -89,16 +89,22 @@ public sealed partial class VeskFacebook_Json
 
     void ApplySpotQuests(Reply reply)
     {
-        var quests = Hub.spotAlbumQuestt_Mgr;
-        quests.ClearList();
         if (!reply.IsOk)
         {
             Popup(MessageBook.ConnectionLost);
             return;
         }
+        SetSpotQuests(reply);
+        Game_GetFishAlbumList();
+    }
+
+    static void SetSpotQuests(Reply reply)
+    {
+        var quests = Hub.spotAlbumQuestt_Mgr;
+        quests.ClearList();
         foreach (var row in reply.Read<Result_4017>().data.q_list)
             quests.AddList(new(row.qIndex, row.qGoal, row.rewardID, row.rewardValue));
-        Game_GetFishAlbumList();
+        quests.CheckEndQuest();
     }
 
     static void ApplySpotCounts(int[] counts)
@@ -112,6 +118,20 @@ public sealed partial class VeskFacebook_Json
 
     void ApplySpotQuestDone(Reply reply)
     {
+        if (!reply.IsOk)
+        {
+            Popup(MessageBook.Failed);
+            // it may have been claimed on another machine
+            Send(new(4017)
+            {
+                Apply = IfOk(static list =>
+                {
+                    SetSpotQuests(list);
+                    Popups.ChangeSpotAlbumQuest();
+                }),
+            });
+            return;
+        }
         var quests = Hub.spotAlbumQuestt_Mgr;
         var (prize, value) = (PrizeIds.OfQuest(quests.GetCurrentRewardType()), quests.GetCurrentRewardValue());
         Player.SetPendingMoney(Player.coins + (prize == PrizeIds.Coins ? value : 0), Player.bucks + (prize == PrizeIds.Bucks ? value : 0));

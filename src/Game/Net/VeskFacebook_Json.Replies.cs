@@ -29,7 +29,7 @@ public sealed partial class VeskFacebook_Json
         [4013] = ApplyLessons,
         [4014] = Or(MessageBook.ConnectionLost, static _ => { }),
         [4017] = ApplySpotQuests,
-        [4018] = Or(MessageBook.Failed, ApplySpotQuestDone),
+        [4018] = ApplySpotQuestDone,
         [5000] = ApplyRepair,
         [5001] = Or(MessageBook.Failed, ApplyUpgrade),
         [5002] = IfOk(ApplyGear),

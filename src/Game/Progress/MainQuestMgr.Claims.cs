@@ -155,9 +155,22 @@ public sealed partial class MainQuestMgr
         {
             StageInfoPopup.Instance?.FailQuestDone();
             m_bSendEndQuest = false;
+            // the star may have been won on another machine
+            if (reply is not null)
+                Server.Send(new(6019) { Apply = RenewRoad });
         }
         if (reply is not null && reply.ret != NotReached)
             Popups.ShowFailed();
+    }
+
+    void RenewRoad(Reply reply)
+    {
+        if (!reply.IsOk)
+            return;
+        mQuestData = reply.Read<Result_6019>();
+        FindLastQuest();
+        SelectMapPanel.Instance?.UpdateRoadPoint();
+        BattleUI.Instance?.SetQuestInfo();
     }
 
     static bool IsMission(int id) => id >= MissionRules.First;

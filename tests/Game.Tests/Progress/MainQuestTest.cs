@@ -121,6 +121,35 @@ public sealed class MainQuestTest : NetTest
         Assert.Equal(before + 1, Reports().Count());
     }
 
+    [Fact]
+    public void A_star_claimed_on_another_machine_is_known_after_the_refusal()
+    {
+        SetRoad([0, 0], goal: 1, count: 1);
+
+        Road.SendQuestDone(1001);
+        server.Answer(6020, """{"ret":6}""");
+        GameLoop.Step(2);
+        server.Answer(6019, """{"ret":1,"data":{"questList":[{"questID":1001,"goalCount":2,"endCount":1},{"questID":1002,"goalCount":1}]}}""");
+        GameLoop.Step(2);
+
+        Assert.Equal((1001, false), (Road.lastQuestID, Road.IsEndCurrentQuest()));
+    }
+
+    /// <summary>A prize for the species of a map, claimed on another machine.</summary>
+    [Fact]
+    public void A_refused_prize_makes_room_for_the_next_one()
+    {
+        Hub.spotAlbumQuestt_Mgr.AddList(new(qIndex: 1, qGoal: 2, rewardID: 1, rewardValue: 100));
+
+        Net.SendSpotAlbumDone(1, () => { });
+        server.Answer(4018, """{"ret":0}""");
+        GameLoop.Step(2);
+        server.Answer(4017, """{"ret":1,"data":{"q_list":[{"qIndex":2,"qGoal":4,"rewardID":1,"rewardValue":200}]}}""");
+        GameLoop.Step(2);
+
+        Assert.Equal(2, Hub.spotAlbumQuestt_Mgr.currentQuest.qIndex);
+    }
+
     void SetRoad(int[] stars, int goal = 1, int count = 0)
     {
         var quests = stars.Select((won, i) => new QuestData
