@@ -144,6 +144,12 @@ public sealed class SpecialPackageMgr : Component, IBackKey
         var request = Platform.Web.Get(offer.URL);
         yield return Wait.For(request);
         isLoading = false;
+        // a late one doesn't cover a fight
+        if (StateManager.Instance is { gameState: eState.Cast or eState.Lure or eState.Battle, IsPaused: false })
+        {
+            EndOffer();
+            yield break;
+        }
         if (request.Error is null)
         {
             view = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/prefabs/", "special_package_item", Hub.UI_Root_prefab_Popup).Get<SpecialPackageItem>()!;
