@@ -35,6 +35,7 @@ public sealed class NewHours : Component
     {
         Server.CheckChangeInfo();
         Server.SetSyncMembership();
+        Server.GetChampTopRankerList();
         DailyAlbum.Instance?.CheckDailyAlbum(DailyAlbum.AskedByGame, 0);
         Hub.selectMapControl_old.Alive()?.BeginDay();
         foreach (var window in Scenes.FindAllByType<Component>().OfType<IDayWindow>())
