@@ -16,6 +16,7 @@ public sealed partial class FriendEvent
         if (!show)
             return;
         inbox = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/UI/", "Inbox_Panel", Hub.UI_Root_prefab_Popup).Get<InBox>()!;
+        SetDotInfo();
         Server.GetMailList();
     }
 
@@ -55,5 +56,9 @@ public sealed partial class FriendEvent
         SetDotInfo();
     }
 
-    void SetDotInfo() => go_dot_mail.SetActive(m_iMailCount + m_iFMessageCount > 0);
+    void SetDotInfo()
+    {
+        go_dot_mail.SetActive(m_iMailCount + m_iFMessageCount > 0);
+        inbox.Alive()?.GiftDot.SetActive(m_iFMessageCount > 0);
+    }
 }

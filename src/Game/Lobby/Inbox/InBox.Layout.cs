@@ -13,7 +13,9 @@ public sealed partial class InBox
         var window = Ui.Window("Inbox_Panel", Width, Height, Texts.GetInBox(0));
         var inbox = window.Add<InBox>();
         window.CloseButton("181_xBtn", inbox.OnClick_Inbox_Panel);
-        window.Segments("Tabs", (0, 308), 420, Texts.GetInBox_Mail(), Texts.GetInBox_Gift()).Changed = inbox.ShowPage;
+        var tabs = window.Segments("Tabs", (0, 308), 420, Texts.GetInBox_Mail(), Texts.GetInBox_Gift());
+        tabs.Changed = inbox.ShowPage;
+        inbox.GiftDot = tabs.Options[1].Object.RedDot("RedDot", (92, 14)).Object;
         inbox.BuildMail();
         inbox.BuildGifts();
         return window;

@@ -16,6 +16,9 @@ public sealed partial class InBox : Component
     public UIDraggablePanel2 GiftList { get; set; } = null!;
     public SceneObject MailPage { get; set; } = null!;
     public SceneObject GiftPage { get; set; } = null!;
+
+    /// <summary>On the option that leads to the gifts.</summary>
+    public SceneObject GiftDot { get; set; } = null!;
     public SceneObject NoMail { get; set; } = null!;
     public SceneObject NoGifts { get; set; } = null!;
     public Label Inbox_Count { get; set; } = null!;
