@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 public sealed partial class Class_BattleResult_grp
 {
     const int Places = 5;
-    const float CardPitch = 106;
+    const float CardPitch = 88;
 
     void BuildRecords(VeskUI_Control hub, SceneObject row)
     {
@@ -18,9 +18,8 @@ public sealed partial class Class_BattleResult_grp
         ErrorMsg_Label = HighScore_Root.Label("ErrorMsg_Label", "", (0, -20), TextStyles.Soft, 500, 60);
         ErrorMsg_Label.Object.SetActive(false);
 
-        HighScore_Panel = HighScore_Root.Scroll("HighScore_Panel", (RankingHome.X, RankingHome.Y), 532, 92, horizontal: true);
-        HighScore_Grid = HighScore_Panel.Object.Group("HighScore_Grid", (-212, 0)).Add<Grid>();
-        (HighScore_Grid.CellWidth, HighScore_Grid.SortsByName) = (CardPitch, true);
+        HighScore_Grid = HighScore_Root.Group("HighScore_Grid", (0, -22)).Add<Grid>();
+        (HighScore_Grid.CellWidth, HighScore_Grid.SortsByName, HighScore_Grid.IsCentered) = (CardPitch, true, true);
         HighScore_grp = [.. Enumerable.Range(0, Places + 1).Select(place => BuildCard(HighScore_Grid.Object, isOwn: place == 0))];
     }
 
@@ -30,10 +29,10 @@ public sealed partial class Class_BattleResult_grp
         if (isOwn)
             card.Object.Sprite("Own", "notice/sun", default, CardPitch - 4, 88);
         card.Picture = card.Object.Group("3_friend_picture").Add<ProfileImageLoader>();
-        card.Picture.Picture = card.Picture.Object.Icon("Picture", "avatar/none", (-27, 6), 46);
-        card.Crown = card.Object.Icon("5_crown", "", (-27, 31), 24);
-        card.Ranking = card.Object.Label("4_ranking", "", (0, 17), TextStyles.Caption, 50, align: TextAlign.Left);
-        card.Weight = card.Object.Label("3_lbs_Value", "", (0, 0), TextStyles.Value with { Size = 17 }, 50, align: TextAlign.Left);
+        card.Picture.Picture = card.Picture.Object.Icon("Picture", "avatar/none", (-23, 6), 36);
+        card.Crown = card.Object.Icon("5_crown", "", (-23, 27), 24);
+        card.Ranking = card.Object.Label("4_ranking", "", (-3, 17), TextStyles.Caption, 42, align: TextAlign.Left);
+        card.Weight = card.Object.Label("3_lbs_Value", "", (-3, 0), TextStyles.Value with { Size = 17 }, 42, align: TextAlign.Left);
         card.Name = card.Object.Label("4_name_Label", "", (0, -30), TextStyles.Caption, CardPitch - 12);
         return card;
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 
@@ -7,8 +6,6 @@ namespace Ostrelle.Game;
 /// <summary>The result screen's parts, where the hub finds them.</summary>
 public sealed partial class Class_BattleResult_grp : Component
 {
-    static readonly Vector3 RankingHome = new(0, -22, 0);
-
     /// <summary>On the panel of a caught fish.</summary>
     public Tween_Result_Fish Tween_Result_fish = null!;
 
@@ -41,7 +38,6 @@ public sealed partial class Class_BattleResult_grp : Component
 
     // the best of this species; the first card is the player's own
     public SceneObject HighScore_Root = null!;
-    public ScrollView HighScore_Panel = null!;
     public Grid HighScore_Grid = null!;
     public HighScoreCard[] HighScore_grp = [];
     public Segments RankTabs = null!;
@@ -68,11 +64,6 @@ public sealed partial class Class_BattleResult_grp : Component
             card.Object.SetActive(false);
     }
 
-    /// <summary>Lines up the shown cards. They begin with the first place, or so that the player's own can be seen.</summary>
-    public void Sort_High_Grp()
-    {
-        HighScore_Grid.Reposition();
-        var beyond = HighScore_grp.Count(static card => card.Object.ActiveSelf) - Places;
-        HighScore_Panel.SpringTo(RankingHome - new Vector3(CardPitch * Math.Max(beyond, 0), 0, 0), 6);
-    }
+    /// <summary>Lines up the shown cards.</summary>
+    public void Sort_High_Grp() => HighScore_Grid.Reposition();
 }
