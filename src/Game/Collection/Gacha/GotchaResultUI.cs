@@ -118,9 +118,9 @@ public sealed partial class GotchaResultUI : Component
 
     void ShowGear(GearPrize piece)
     {
-        // lures are used up, so there are always new ones
+        // a spare copy is called one beside its bar; lures are used up, so there are always new ones
         var isSpare = !piece.IsNew && piece.Id < GearRules.FirstLure;
-        Tell(piece.Name, isSpare ? Texts.GetStore_Equip(41)
+        Tell(piece.Name, isSpare ? ""
             : Hub.m_SourceTextData.GetGotchaTime(piece.Id switch { < GearRules.FirstLine => "GotchaGetRod", < GearRules.FirstLure => "GotchaGetLine", _ => "GotchaGetLure" }));
         starSprites.Object.SetActive(true);
         starSprites.Show(piece.Stars);

@@ -25,8 +25,10 @@ public sealed class GetItemUI : Component, IBackKey
         result.name = window.Label("equipName", "", (0, -42), TextStyles.Head, 430);
         result.starSprites = window.Stars("starSprites", (0, -78), 30);
         result.itemCountLabel = window.Label("itemCountLabel", "", (0, -116), TextStyles.Value);
-        result.itemCountProgressBar = window.Bar("itemCountProgressBar", (-30, -154), 260, 14, "leaf", "bar/sand");
-        result.labCount = window.Label("labCount", "", (150, -154), TextStyles.Value with { Size = 18 }, 90);
+        var spares = window.Group("Spares", (0, -154));
+        spares.Label("labCopies", "", (-186, 0), TextStyles.Soft, 130, align: TextAlign.Left).Says(static texts => texts.GetStore_Equip(41));
+        result.itemCountProgressBar = spares.Bar("itemCountProgressBar", (34, 0), 160, 14, "leaf", "bar/sand");
+        result.labCount = spares.Label("labCount", "", (162, 0), TextStyles.Value with { Size = 18 }, 80);
         var button = window.Button("OK_btn", "", (0, -216), ButtonSkins.Green, 220, 68).Says(static texts => texts.GetPopup_Reward(3));
         (button.Pressed, result.goButton) = (result.OnClickOK, button.Object);
         return window;
@@ -59,8 +61,7 @@ public sealed class GetItemUI : Component, IBackKey
         starSprites.Show(prize.Stars);
         labCount.Text = $"{prize.Now} / {prize.Needed}";
         itemCountProgressBar.Value = prize.Share(prize.Before);
-        itemCountProgressBar.Object.SetActive(prize.Needed > 0);
-        labCount.Object.SetActive(prize.Needed > 0);
+        itemCountProgressBar.Object.Parent!.SetActive(prize.Needed > 0);
         Tweens.Value(Object, prize.Share(prize.Before), prize.Share(prize.Now), value => itemCountProgressBar.Value = value, new(BarTime, Opening));
         goNewCong.SetActive(prize.IsNew);
         goButton.SetActive(false);
