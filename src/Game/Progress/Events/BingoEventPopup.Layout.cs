@@ -41,9 +41,9 @@ public sealed partial class BingoEventPopup
         (area.TakesInput, area.Pressed) = (true, ClickItem);
         var square = area.Object.Add<BingoEventItem>();
         square.goDone = area.Object.Icon("goDone", "icon/done", (18, -18), 40).Object;
-        square.goComplete = area.Object.RedDot("goComplete", (30, 30)).Object;
         square.goFocus = area.Object.Sprite("goFocus", "spotlight", default, 86, 86).Object;
         square.goFocus.SetActive(false);
+        square.goComplete = area.Object.RedDot("goComplete", (30, 30)).Object;
         return square;
     }
 
