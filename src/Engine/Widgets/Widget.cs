@@ -121,7 +121,7 @@ public class Widget : Component
         Pressed(Object);
     }
 
-    protected void SoundPress()
+    public void SoundPress()
     {
         if (PressSound is { } sound)
             Sound.Clicks.PlayOnce(sound);

@@ -21,8 +21,13 @@ public static class BackKey
             var widget = shown[i];
             if (!widget.TakesInput || !widget.IsOn)
                 continue;
+            // a window is heard by itself when it closes, a page by the button that leads back
+            var back = WindowOf(widget) is { WayOut: { } button } window && IsPage(window) ? button : null;
             if (IsTakenAbove(widget.Object))
+            {
+                back?.SoundPress();
                 return true;
+            }
             if (widget.HomePanel is { Layer: >= MainScene.WindowLayer } && CoversScreen(widget))
                 return true;
         }
@@ -34,9 +39,8 @@ public static class BackKey
     {
         var shown = UiTree.Shown;
         for (var i = shown.Count - 1; i >= 0; i--)
-            for (var panel = shown[i].HomePanel; panel is not null; panel = panel.HomePanel)
-                if (panel.Rises)
-                    return !IsPage(panel);
+            if (WindowOf(shown[i]) is { } window)
+                return !IsPage(window);
         return false;
     }
 
@@ -45,6 +49,14 @@ public static class BackKey
 
     /// <summary>The button that a window ends with: its way out, or the only one it has.</summary>
     public static Button? WayOut(Panel window) => window.WayOut is { Object.ActiveInHierarchy: true } out_ ? out_ : OnlyButton(window);
+
+    static Panel? WindowOf(Widget widget)
+    {
+        var panel = widget.HomePanel;
+        while (panel is { Rises: false })
+            panel = panel.HomePanel;
+        return panel;
+    }
 
     static bool IsTakenAbove(SceneObject? thing)
     {

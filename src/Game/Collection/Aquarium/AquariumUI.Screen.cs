@@ -28,7 +28,8 @@ public sealed partial class AquariumUI
         root.SetActive(false);
         aquarium.aquaMgr = root.Group("AquaMgr").Add<AquaMgr>();
         root.Sprite("Shade", "top_shade", (0, 432), Screen.Width, 96);
-        root.RoundButton("AquariumBackBtn", "sign/left", (-280, 438), "coral", 54).Pressed = aquarium.OnClickAquarium;
+        var back = root.Get<Panel>()!.WayOut = root.RoundButton("AquariumBackBtn", "sign/left", (-280, 438), "coral", 54);
+        back.Pressed = aquarium.OnClickAquarium;
         aquarium.title = root.Label("Title", "", (-242, 440), TextStyles.HeadOver with { Size = 26 }, 98, align: TextAlign.Left);
         InfoMoneyBar.Build(root);
         aquarium.BuildList(root.Group("List"));
