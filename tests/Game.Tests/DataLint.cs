@@ -1,12 +1,10 @@
 using System.Globalization;
 using System.Text.Json;
+using Ostrelle.Game;
 
-namespace Ostrelle.Game;
+namespace Ostrelle.Tests;
 
-/// <summary>
-/// Reads every table and text that the game ships and says, by file and entry, what is wrong with it. The tests run it;
-/// so can anyone who edits the data.
-/// </summary>
+/// <summary>Reads every table and text that the game ships and says, by file and entry, what is wrong with it.</summary>
 public sealed partial class DataLint
 {
     static readonly string[] Languages = [.. GlobalData.langStrPath.Distinct()];

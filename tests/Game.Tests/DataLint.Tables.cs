@@ -1,9 +1,9 @@
-using Ostrelle.Game.Art;
-using Ostrelle.Protocol;
 using System.Globalization;
 using System.Text.Json;
+using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
-namespace Ostrelle.Game;
+namespace Ostrelle.Tests;
 
 public sealed partial class DataLint
 {

@@ -1,9 +1,10 @@
 using System.Globalization;
 using System.Text.Json;
 using System.Text.RegularExpressions;
+using Ostrelle.Game;
 using Ostrelle.Protocol;
 
-namespace Ostrelle.Game;
+namespace Ostrelle.Tests;
 
 public sealed partial class DataLint
 {
