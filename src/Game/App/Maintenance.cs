@@ -25,7 +25,7 @@ public sealed partial class Maintenance : Component, IBackKey
         ButtonOf(goAskBtnLabel).SetActive(hasSupport);
         OKBtn.LocalPosition = new(hasLink || hasSupport ? ButtonX : 0, OKBtn.LocalPosition.Y, 0);
         goCafeBtnLabel.Text = Texts.GetPopup_Setting(16);
-        goAskBtnLabel.Text = Texts.GetPopup_Setting(15);
+        goAskBtnLabel.Text = Texts.GetHelp();
         startDate.Text = ret.ret == WithoutDates ? "" : Hub.m_SourceTextData.Pair(Texts.GetLogin(14), DeviceTimeZone.GetDate(notice.start_time));
         endDate.Text = ret.ret == WithoutDates ? "" : Hub.m_SourceTextData.Pair(Texts.GetLogin(15), DeviceTimeZone.GetDate(notice.end_time));
     }

@@ -20,7 +20,7 @@ public sealed class LineData : GearData
     public override string[] NextLevel =>
     [
         $"{Hub.m_SourceTextData.Get_TEN()} {getTensionByLevel(upgradeLevel)} → {getTensionByLevel(upgradeLevel + 1)}",
-        $"{Texts.GetBattle_Pause(4)} {InvenLine.Distance(SnapDistance)} → {InvenLine.Distance(getSnapDistanceByLv(upgradeLevel + 1))}",
+        $"{Texts.GetLimit()} {InvenLine.Distance(SnapDistance)} → {InvenLine.Distance(getSnapDistanceByLv(upgradeLevel + 1))}",
     ];
 
     protected override void SetStrength(int level) => tension = getTensionByLevel(level);

@@ -116,6 +116,48 @@ public sealed partial class UI_SystemFont : Component
     public string GetItem() => GetPlayerInfo(16);
     public string GetFreeBucks() => GetPlayerInfo(17);
 
+    // ---- words that many screens use
+
+    public string GetOK() => GetPopup_Reward(3);
+    public string GetYes() => GetPopup_Message(1);
+    public string GetNo() => GetPopup_Message(2);
+    public string GetClaim() => GetFriend_FriendshipPoint(7);
+    public string GetBuy() => GetStore_Equip(9);
+    public string GetSell() => GetStore_Equip(33);
+    public string GetUpgrade() => GetPopup_Message(3);
+    public string GetHelp() => GetPopup_Setting(15);
+    public string GetGoFishing() => GetReady_Prepare(1);
+    public string GetForTheTrip() => GetReady_Prepare(3);
+    public string GetYou() => GetLang_Tournament(7);
+    public string GetRanking() => GetLang_Tournament(4);
+    public string GetNoPlaceYet() => GetLang_Tournament(14);
+    public string GetPrizes() => GetLang_Tournament(9);
+    public string GetBest() => GetFishTank(8);
+    public string GetLevel() => GetFishTank(1);
+    public string GetStage() => GetQuest(2);
+    public string GetPower() => GetPlayerInfo(4);
+    public string GetTension() => GetPlayerInfo(5);
+    public string GetLimit() => GetBattle_Pause(4);
+    public string GetGear() => GetLobby(0);
+    public string GetRods() => GetStore_Equip(0);
+    public string GetLines() => GetStore_Equip(1);
+    public string GetLures() => GetStore_Equip(2);
+    public string GetReels() => GetStore_Equip(3);
+    public string GetSpareCopies() => GetStore_Equip(41);
+    public string GetSoldOut() => GetStore_Equip(36);
+    public string GetItemPacks() => GetSpecialStore(1);
+    public string GetGearPacks() => GetSpecialStore(2);
+    public string GetShop() => GetLobby(1);
+    public string GetAquarium() => GetAqua(0);
+    public string GetAlbum() => GetFishTank(11);
+    public string GetFriends() => GetFriend_FishingFriends(0);
+    public string GetDailyCard() => GetDailyAlbum(0);
+    public string GetChampions() => GetChamp(5);
+    public string GetRivalLeague() => GetRival(13);
+    public string GetFishBingo() => GetBingo(0);
+    public string GetAchievements() => GetPopup_Setting(10);
+    public string GetAccountTitle() => GetPopup_Setting(8);
+
     // ---- names
 
     public string getFishName(int fishNum) => fish[fishNum];

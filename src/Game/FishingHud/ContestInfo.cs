@@ -24,7 +24,7 @@ public sealed class ContestInfo : Component
     public override void OnEnabled()
     {
         var place = Contests.CurrentTournament?.myRanking ?? 0;
-        labRanking.Text = place > 0 ? PersonCard.RankText(place) : Texts.GetLang_Tournament(14);
+        labRanking.Text = place > 0 ? PersonCard.RankText(place) : Texts.GetNoPlaceYet();
     }
 
     /// <summary>Once it has ended, the clock of the contests runs for the next one.</summary>

@@ -9,9 +9,9 @@ static class PrizeNames
 
     public static string Of(int id) => id switch
     {
-        PrizeIds.AnyRod => Texts.GetStore_Equip(0),
-        PrizeIds.AnyLine => Texts.GetStore_Equip(1),
-        PrizeIds.AnyLure => Texts.GetStore_Equip(2),
+        PrizeIds.AnyRod => Texts.GetRods(),
+        PrizeIds.AnyLine => Texts.GetLines(),
+        PrizeIds.AnyLure => Texts.GetLures(),
         < GearRules.FirstLine => Texts.GetRodName(id),
         < GearRules.FirstLure => Texts.GetLineName(id),
         < GearRules.EndOfLures => Texts.GetLureName(id),

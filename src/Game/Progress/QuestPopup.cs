@@ -32,7 +32,7 @@ public sealed class QuestPopup : Component
         popup.fishPoint.IsAlive = true;
         popup.labTargetFishName = window.Label("labTarget", "", (0, -64), TextStyles.BodyOver with { Size = 24 }, 420);
         popup.sprIcon = window.Icon("sprIcon", "contest_ico_contm", (-196, 106), 62);
-        window.Button("OK", "", (0, -148), ButtonSkins.Green, 240, 72).Says(static texts => texts.GetSpecialDaily(6)).Pressed = popup.OnClickOK;
+        window.Button("OK", "", (0, -148), ButtonSkins.Green, 240, 72).Says(static texts => texts.GetOK()).Pressed = popup.OnClickOK;
     }
 
     public static void ResetShowQuest() => m_bIsShowQuest = false;

@@ -61,7 +61,7 @@ public sealed partial class QuestResult
     {
         goNextStar = window.Button("21_NextStar_btn", "", (0, ButtonY), ButtonSkins.Yellow, 250, 70, "icon/star").Says(static texts => texts.GetRoadAdd(10));
         goNextStage = window.Button("15_NextStage_btn", "", (0, ButtonY), ButtonSkins.Green, 250, 70);
-        goCloseBtn = window.Button("15_Close_btn", "", (0, ButtonY), ButtonSkins.Green, 250, 70).Says(static texts => texts.GetSpecialDaily(6));
+        goCloseBtn = window.Button("15_Close_btn", "", (0, ButtonY), ButtonSkins.Green, 250, 70).Says(static texts => texts.GetOK());
         goNextStar.Pressed = goNextStage.Pressed = goCloseBtn.Pressed = pressed;
     }
 

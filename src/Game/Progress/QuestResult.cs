@@ -35,7 +35,7 @@ public sealed partial class QuestResult : Component
         if (Hub.mainQuest_Mamanger.GetResultQuestData() is not { } won)
             return;
         var hasAll = MainQuestMgr.HasAllStars(won);
-        labQuestNumber.Text = $"{Texts.GetQuest(2)} {RoadRules.StageOf(won.questID)}";
+        labQuestNumber.Text = $"{Texts.GetStage()} {RoadRules.StageOf(won.questID)}";
         ShowStars(won);
         labGetTxt.Text = Texts.GetRoadAdd(hasAll ? 11 : 12);
         ShowPrize(won);

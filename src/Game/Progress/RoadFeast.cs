@@ -39,7 +39,7 @@ public sealed class RoadFeast : Component
         paper.Divider("Divider", -26, 440);
         paper.Label("labGetRewardText", "", (0, -50), TextStyles.Soft).Says(static texts => texts.GetRoadAdd(13));
         feast.labRewardCount = paper.Group("Item").IconText("labRewardCount", "", (0, -96), TextStyles.Head with { Size = 36 }, "icon/bucks", 62, 440);
-        page.Button("15_Close_btn", "", (0, -346), ButtonSkins.Green, 280, 80).ByEnter().Says(static texts => texts.GetPopup_Reward(3)).Pressed = pressed;
+        page.Button("15_Close_btn", "", (0, -346), ButtonSkins.Green, 280, 80).ByEnter().Says(static texts => texts.GetOK()).Pressed = pressed;
         return feast;
     }
 

@@ -66,8 +66,8 @@ public sealed partial class StageInfoPopup
     void BuildButtons(SceneObject window)
     {
         goBtnGo = window.Button("15_Enter_btn", "", (0, ButtonY), ButtonSkins.Coral, 300, 74, "icon/rod").ByEnter().Says(static texts => texts.GetLang_Tournament(2));
-        goBtnDone = window.Button("15_Done_btn", "", (0, ButtonY), ButtonSkins.Green, 300, 74, "icon/gift").Says(static texts => texts.GetFriend_FriendshipPoint(7));
-        goBtnClose = window.Button("15_Close_btn", "", (0, ButtonY), ButtonSkins.Green, 240, 74).Says(static texts => texts.GetSpecialDaily(6));
+        goBtnDone = window.Button("15_Done_btn", "", (0, ButtonY), ButtonSkins.Green, 300, 74, "icon/gift").Says(static texts => texts.GetClaim());
+        goBtnClose = window.Button("15_Close_btn", "", (0, ButtonY), ButtonSkins.Green, 240, 74).Says(static texts => texts.GetOK());
         goBtnGo.Pressed = goBtnDone.Pressed = goBtnClose.Pressed = OnClickBTN;
         goBtnCompleted = window.Label("goBtnCompleted", "", (0, ButtonY), TextStyles.Good with { Size = 26 }, 460).Says(static texts => texts.GetRoadAdd(11)).Object;
     }

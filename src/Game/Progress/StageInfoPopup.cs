@@ -82,7 +82,7 @@ public sealed partial class StageInfoPopup : Component, IBackKey
 
     void ShowGoal(QuestData quest)
     {
-        labStageNum.Text = $"{Texts.GetQuest(2)} {RoadRules.StageOf(quest.questID)}";
+        labStageNum.Text = $"{Texts.GetStage()} {RoadRules.StageOf(quest.questID)}";
         goStarGrp.SetActive(quest.qType == ThreeStars);
         for (var i = 0; i < goStar.Length; i++)
             goStar[i].SetActive(i <= quest.endCount);

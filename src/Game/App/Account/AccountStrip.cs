@@ -26,6 +26,6 @@ public sealed class AccountStrip : Component
         var games = SocialMgr.Instance!;
         var isMember = games.IsGameCenterConnect();
         text.Text = isMember ? games.PlayerName : Texts.GetLogin(23);
-        button.Caption().Text = isMember ? Texts.GetPopup_Setting(10) : Texts.GetLogin(21);
+        button.Caption().Text = isMember ? Texts.GetAchievements() : Texts.GetLogin(21);
     }
 }

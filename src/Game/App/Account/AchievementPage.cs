@@ -22,7 +22,7 @@ public sealed class AchievementPage : Component
     [Template(Folder + Name)]
     static SceneObject Build()
     {
-        var root = Ui.Page(Name, static texts => texts.GetPopup_Setting(8), "2_X_btn", static _ => Living<AchievementPage>.One?.Close());
+        var root = Ui.Page(Name, static texts => texts.GetAccountTitle(), "2_X_btn", static _ => Living<AchievementPage>.One?.Close());
         var page = root.Add<AchievementPage>();
         GamesTabs.Build(root, GamesTabs.Achievements);
         for (var i = 0; i < Achievements.Length; i++)

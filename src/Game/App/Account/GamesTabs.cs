@@ -19,7 +19,7 @@ static class GamesTabs
                 SocialMgr.Instance!.ShowLeaderboard();
             else
                 SocialMgr.Instance!.ShowAchivement();
-        }, ("3_Achievements", "icon/medal_blue", static texts => texts.GetPopup_Setting(10)), ("3_Leaderboard", "icon/trophy_gold", static texts => texts.GetAccount(7)));
+        }, ("3_Achievements", "icon/medal_blue", static texts => texts.GetAchievements()), ("3_Leaderboard", "icon/trophy_gold", static texts => texts.GetAccount(7)));
         bar.Selected = own;
     }
 }

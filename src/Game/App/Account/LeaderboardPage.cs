@@ -16,7 +16,7 @@ public sealed class LeaderboardPage : Component
     [Template(Folder + Name)]
     static SceneObject Build()
     {
-        var root = Ui.Page(Name, static texts => texts.GetPopup_Setting(8), "2_X_btn", static _ => Living<LeaderboardPage>.One?.Close());
+        var root = Ui.Page(Name, static texts => texts.GetAccountTitle(), "2_X_btn", static _ => Living<LeaderboardPage>.One?.Close());
         var page = root.Add<LeaderboardPage>();
         GamesTabs.Build(root, GamesTabs.Leaderboard);
         var strip = root.Sprite("Own", "inset", (0, 290), PersonCard.Width, 56).Object;

@@ -11,9 +11,9 @@ static class BattleMenus
     {
         var bottom = hub.Root_Menu_Bottom_Battle = LobbyMenus.Hidden(menus, "Menu_Bottom_Battle");
         bottom.SideIcon("164_Back_home_btn", "home", (-SideX, -430), static texts => texts.GetBattle_Pause(6), hub.OnClickBTN);
-        var aquarium = bottom.SideIcon("162_Aqua_btn", "aquarium", (-SideX, -430 + SidePitch), static texts => texts.GetAqua(0), hub.OnClickBTN);
+        var aquarium = bottom.SideIcon("162_Aqua_btn", "aquarium", (-SideX, -430 + SidePitch), static texts => texts.GetAquarium(), hub.OnClickBTN);
         var draw = bottom.SideIcon("160_Gacha_btn", "gotcha", (SideX, -430 + SidePitch), static texts => texts.GetStringByKey("IconName_9"), hub.OnClickBTN);
-        var gear = bottom.SideIcon("160_Inven_btn", "box", (SideX, -430), static texts => texts.GetLobby(0), hub.OnClickBTN);
+        var gear = bottom.SideIcon("160_Inven_btn", "box", (SideX, -430), static texts => texts.GetGear(), hub.OnClickBTN);
         hub.reddots.invenRedDotBattle = gear.RedDot("RedDot", (24, 26)).Object;
         hub.reddots.gotchaReddotBattle = draw.RedDot("RedDot", (24, 26)).Object;
         hub.aquaBtnRedDotBattle = aquarium.RedDot("RedDot", (24, 26)).Object;
@@ -22,11 +22,11 @@ static class BattleMenus
         var side = hub.Root_Menu_Sub_Battle = LobbyMenus.Hidden(menus, "Menu_Sub_Battle");
         hub.Root_Menu_Sub_Battle_BG = side.Area("Menu_Sub_Battle_BG", default, 0, 0);
         var chest = WaterChest.Build(side, (SideX, SideTop));
-        chest.Icon("160_Shop_btn", "shop", static texts => texts.GetLobby(1));
+        chest.Icon("160_Shop_btn", "shop", static texts => texts.GetShop());
         var missions = chest.Icon("164_Mission_btn", "done", static texts => texts.GetDailyMissionTitle());
         hub.RedDot_DailyMission = [.. hub.RedDot_DailyMission, missions.RedDot("RedDot", (24, 26)).Object];
-        chest.Icon("164_Ranking_btn", "trophy", static texts => texts.GetChamp(5));
-        hub.Root_Battle_Daily_Album_Btn = chest.Icon("164_DailyAlbum_btn", "card", static texts => texts.GetDailyAlbum(0));
+        chest.Icon("164_Ranking_btn", "trophy", static texts => texts.GetChampions());
+        hub.Root_Battle_Daily_Album_Btn = chest.Icon("164_DailyAlbum_btn", "card", static texts => texts.GetDailyCard());
         hub.RedDot_DailyAlbum = [.. hub.RedDot_DailyAlbum, hub.Root_Battle_Daily_Album_Btn.RedDot("RedDot", (24, 26)).Object];
         hub.RedDot_DailyAlbum[1].SetActive(false);
         events.BuildButtons(chest.Icon);

@@ -14,7 +14,7 @@ public sealed class EtcButton2 : Component, IBackKey
         ("150_Event_btn", "news", static texts => texts.GetLobby(6)),
         ("149_Attend_btn", "stamp", static texts => texts.GetRoadAdd(3)),
         ("147_Option_btn", "settings", static texts => texts.GetPopup_Setting(0)),
-        ("197_gc_btn", "trophy_gold", static texts => texts.GetPopup_Setting(10)),
+        ("197_gc_btn", "trophy_gold", static texts => texts.GetAchievements()),
     ];
 
     /// <summary>Behind the open menu; a press there closes it.</summary>

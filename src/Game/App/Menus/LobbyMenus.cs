@@ -29,12 +29,12 @@ static class LobbyMenus
         (hub.LobbyBottomTween.To, hub.LobbyBottomTween.Duration, hub.LobbyBottomTween.Enabled) = (new(0, -DockHeight - 20, 0), 0.25f, false);
         var dock = moving.Group("Dock", (0, DockY));
         dock.Sprite("Bar", "dock", default, Screen.Width, DockHeight);
-        var gear = Icon(0, "160_Inven_btn", "box", static texts => texts.GetLobby(0), hub.OnClickBTN);
-        Icon(1, "160_Shop_btn", "shop", static texts => texts.GetLobby(1), hub.OnClickBTN);
-        var aquarium = Icon(2, "162_Aqua_btn", "aquarium", static texts => texts.GetAqua(0), hub.OnClickBTN);
+        var gear = Icon(0, "160_Inven_btn", "box", static texts => texts.GetGear(), hub.OnClickBTN);
+        Icon(1, "160_Shop_btn", "shop", static texts => texts.GetShop(), hub.OnClickBTN);
+        var aquarium = Icon(2, "162_Aqua_btn", "aquarium", static texts => texts.GetAquarium(), hub.OnClickBTN);
         var draw = Icon(3, "160_Gacha_btn", "gotcha", static texts => texts.GetStringByKey("IconName_9"), hub.OnClickBTN);
-        var album = Icon(4, "197_album_btn", "album", static texts => texts.GetFishTank(11), hub.OnClickBTN);
-        var friends = Icon(5, "197_friend_btn", "friends", static texts => texts.GetFriend_FishingFriends(0), hub.firend_Manager.OnClick_BTN_Panel);
+        var album = Icon(4, "197_album_btn", "album", static texts => texts.GetAlbum(), hub.OnClickBTN);
+        var friends = Icon(5, "197_friend_btn", "friends", static texts => texts.GetFriends(), hub.firend_Manager.OnClick_BTN_Panel);
 
         hub.reddots.invenRedDotLobby = gear.RedDot("RedDot", (26, 32)).Object;
         hub.firend_Manager.go_dot_friend = friends.RedDot("RedDot", (26, 32)).Object;
@@ -57,11 +57,11 @@ static class LobbyMenus
         hub.firend_Manager.go_dot_mail = mail.RedDot("RedDot", (24, 26)).Object;
         var missions = Icon(-SideX, 1, "164_Mission_btn", "done", static texts => texts.GetDailyMissionTitle(), hub.OnClickBTN);
         hub.RedDot_DailyMission = [missions.RedDot("RedDot", (24, 26)).Object];
-        var card = Icon(-SideX, 2, "164_DailyAlbum_btn", "card", static texts => texts.GetDailyAlbum(0), hub.OnClickBTN);
+        var card = Icon(-SideX, 2, "164_DailyAlbum_btn", "card", static texts => texts.GetDailyCard(), hub.OnClickBTN);
         hub.RedDot_DailyAlbum = [card.RedDot("RedDot", (24, 26)).Object];
         hub.RedDot_DailyAlbum[0].SetActive(false);
         Icon(SideX, 0, "197_package1_btn", "gift", static texts => texts.GetStringByKey("IconName_0"), PackageShopMgr.OnClickPackageBtn);
-        Icon(SideX, 1, "164_Ranking_btn", "trophy", static texts => texts.GetChamp(5), hub.OnClickBTN);
+        Icon(SideX, 1, "164_Ranking_btn", "trophy", static texts => texts.GetChampions(), hub.OnClickBTN);
         hub.SubMenuFreeBucksBtn = Icon(SideX, 5, "FreeBucks_btn", "bucks", static texts => texts.GetFreeBucks(), hub.OnClick_FreeBucks);
         // two at each side, below the others: now both are full, and a fifth event needs another place
         var places = new Queue<(float X, int Place)>([(SideX, 3), (SideX, 4), (-SideX, 4), (-SideX, 5)]);

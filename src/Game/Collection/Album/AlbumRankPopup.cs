@@ -16,7 +16,7 @@ public sealed class AlbumRankPopup : Component
     {
         var window = Ui.Window("AlbumRank", 520, 620);
         var popup = window.Add<AlbumRankPopup>();
-        window.Title().Says(static texts => texts.GetLang_Tournament(4));
+        window.Title().Says(static texts => texts.GetRanking());
         window.CloseButton("2_xBtn_popup", popup.OnClickOK);
         popup.labNoRanking = window.Label("labNoRanking", "", (0, -30), TextStyles.Soft with { Size = 20 }, 420, 80)
             .Says(static texts => texts.GetLang_Tournament(11)).Object;

@@ -32,7 +32,7 @@ public sealed partial class FishAlbum_Panel
     [Template("Assets/AB_Prefab/NrUI/13_FishAlbum_Panel")]
     static SceneObject Build()
     {
-        var page = Ui.Page("13_FishAlbum_Panel", static texts => texts.GetFishTank(11), "2_back_btn_fishalbum", PressHub);
+        var page = Ui.Page("13_FishAlbum_Panel", static texts => texts.GetAlbum(), "2_back_btn_fishalbum", PressHub);
         var album = page.Add<FishAlbum_Panel>();
         album.BuildStage(page);
         album.BuildFacts(page.Card("Facts", (0, 56), Wide, 64).Object);
@@ -65,13 +65,13 @@ public sealed partial class FishAlbum_Panel
         goRanking = page.Group("goRanking", (0, 120));
         goMyRanking = goRanking.Sprite("goMyRanking", "chip/sea", (-196, 0), 168, 32).Object;
         labMyRanking = goMyRanking.Label("labMyRanking", "", (0, 1), TextStyles.OnDark with { Size = 17 }, 146);
-        var button = goRanking.Button("Ranking_btn", "", (204, 2), ButtonSkins.Blue, 150, 44, "icon/trophy").Says(static texts => texts.GetLang_Tournament(4));
+        var button = goRanking.Button("Ranking_btn", "", (204, 2), ButtonSkins.Blue, 150, 44, "icon/trophy").Says(static texts => texts.GetRanking());
         button.Pressed = OnClickRanking;
     }
 
     void BuildFacts(SceneObject card)
     {
-        labWeightValue = Fact("Best", -262, 150, "icon/scale", static texts => texts.GetFishTank(8));
+        labWeightValue = Fact("Best", -262, 150, "icon/scale", static texts => texts.GetBest());
         labHabitatValue = Fact("Habitat", -48, 280, "icon/globe", static texts => texts.GetFishTank(10));
 
         Label Fact(string name, float x, float width, string icon, Func<UI_SystemFont, string> caption)

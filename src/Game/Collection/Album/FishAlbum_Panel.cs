@@ -86,7 +86,7 @@ public sealed partial class FishAlbum_Panel : Component
         m_iMyRanking = ranking.FindIndex(static record => record.firstname == GameMain.NICKNAME);
         goRanking.SetActive(true);
         goMyRanking.SetActive(m_iMyRanking >= 0);
-        labMyRanking.Text = $"{Texts.GetLang_Tournament(7)} {Texts.GetRival(2).Replace("@", $"{m_iMyRanking + 1}")}";
+        labMyRanking.Text = $"{Texts.GetYou()} {PersonCard.RankText(m_iMyRanking + 1)}";
     }
 
     public void OnClickRanking(SceneObject button)

@@ -17,7 +17,7 @@ public sealed class AquaButtons : Component
         var group = parent.Group("Buttons", at);
         var buttons = group.Add<AquaButtons>();
         buttons.Quick = TwoLines(group, "11_QuickBtn", ButtonSkins.Blue, "icon/bucks", static texts => texts.GetAqua(3));
-        buttons.Done = TwoLines(group, "11_DoneBtn", ButtonSkins.Coral, "icon/coin", static texts => texts.GetStore_Equip(33));
+        buttons.Done = TwoLines(group, "11_DoneBtn", ButtonSkins.Coral, "icon/coin", static texts => texts.GetSell());
         buttons.Gift = group.RoundButton("13_Gift_btn", "icon/gift", (withDetail ? -54 : -32, -42), "sun", 44);
         buttons.Lock = group.RoundButton("11_LockBtn", "icon/unlock", (withDetail ? 0 : 32, -42), "sea", 44);
         buttons.Quick.Pressed = buttons.Done.Pressed = buttons.Gift.Pressed = buttons.Lock.Pressed = pressed;

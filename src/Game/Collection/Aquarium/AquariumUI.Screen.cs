@@ -122,7 +122,7 @@ public sealed partial class AquariumUI
     void ShowScreen(string? nickName, AquaInfoData.Result_9001_Data aquarium)
     {
         visited = nickName is null ? null : aquarium;
-        title.Text = nickName ?? Texts.GetAqua(0);
+        title.Text = nickName ?? Texts.GetAquarium();
         goAquariumPanel.SetActive(true);
         mScrollView.RemoveAll();
         BackFromDetail();

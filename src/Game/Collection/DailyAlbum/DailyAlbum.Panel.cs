@@ -27,7 +27,7 @@ public sealed partial class DailyAlbum
         var window = daily.DailyAlbumPanel = Ui.Window("DailyAlbumPanel", Width, Height);
         window.SetParent(daily.Object);
         window.SetActive(false);
-        window.Title().Says(static texts => texts.GetDailyAlbum(0));
+        window.Title().Says(static texts => texts.GetDailyCard());
         window.CloseButton("2_xBtn_popup", daily.OnClickButton);
         window.Label("Info", "", (0, 201), TextStyles.Soft, 530, 50).Says(static texts => texts.GetDailyAlbum(1));
         daily.BuildTime(window);

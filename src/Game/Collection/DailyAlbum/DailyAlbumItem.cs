@@ -27,7 +27,7 @@ public sealed class DailyAlbumItem : Component
         item.FishPoint.SetSize(148, 104);
         item.sprGrade = row.Icon("sprGrade", "grade_e", (-58, 100), 42);
         item.labFishName = row.Label("labFishName", "", (0, -40), TextStyles.Body, Width - 20, 42);
-        item.btnGo = row.Button("btnGo", "", (0, -90), ButtonSkins.Blue, 146, 52).Says(static texts => texts.GetReady_Prepare(1));
+        item.btnGo = row.Button("btnGo", "", (0, -90), ButtonSkins.Blue, 146, 52).Says(static texts => texts.GetGoFishing());
         item.btnGo.Pressed = item.OnClickGo;
         item.goClear = row.Icon("goClear", "icon/stamp", (0, -90), 70).Object;
         return item;

@@ -19,7 +19,7 @@ public sealed class GotchaList : Component
         var window = Ui.Window("GotchaListPopup", 580, Height, Hub.m_SourceTextData.GetGotchaTime("GachaList"));
         var popup = window.Add<GotchaList>();
         window.CloseButton("2_xBtn_popup", popup.ClosePopup);
-        popup.tabs = window.Segments("Tabs", (-60, 284), 360, Texts.GetStore_Equip(0), Texts.GetStore_Equip(1));
+        popup.tabs = window.Segments("Tabs", (-60, 284), 360, Texts.GetRods(), Texts.GetLines());
         popup.tabs.Changed = popup.Show;
         popup.grades = window.Label("Grades", "", (196, 284), TextStyles.Value, 120);
         popup.list = window.Scroll<UIDraggablePanel2>("Scroll View", (0, -46), GotchaListItem.Width, ListHeight);

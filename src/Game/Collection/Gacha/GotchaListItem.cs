@@ -44,7 +44,7 @@ public sealed class GotchaListItem : Component
             : gear is LineData line ? (line.LineName_lang, line.LineGrade, (int)line.tension, line.getTensionByLevel(line.maxLevel - 1)) : default;
         labName.Text = name;
         sprStar.Show(stars);
-        var level = Texts.GetFishTank(1);
+        var level = Texts.GetLevel();
         Level.Text = gear.IsOwned ? $"{level} {gear.upgradeLevel + 1} / {gear.maxLevel}" : $"{level} 1 - {gear.maxLevel}";
         Strength.Icon.Name = gear is RodData ? "icon/flame" : "icon/shield";
         Strength.Text = now == best ? $"{now}" : $"{now} - {best}";

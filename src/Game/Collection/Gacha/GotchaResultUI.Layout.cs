@@ -80,7 +80,7 @@ public sealed partial class GotchaResultUI
         (starEffect.Source, starEffect.playClip, starEffect.delay, starEffect.playOnEnable) = (Sounds, "StarIn", PaperTime, true);
         itemCountLabel = group.Label("itemCountLabel", "", (0, -220), TextStyles.Value with { Size = 28 }, 200);
         var spares = group.Group("Spares", (0, -276));
-        spares.Label("labCopies", "", (-206, 0), TextStyles.Soft, 140, align: TextAlign.Left).Says(static texts => texts.GetStore_Equip(41));
+        spares.Label("labCopies", "", (-206, 0), TextStyles.Soft, 140, align: TextAlign.Left).Says(static texts => texts.GetSpareCopies());
         itemCountProgressBar = spares.Bar("itemCountProgressBar", (36, 0), 192, 20, "leaf", "bar/sand");
         labCount = spares.Label("labCount", "", (182, 0), TextStyles.Value with { Size = 20 }, 80);
     }

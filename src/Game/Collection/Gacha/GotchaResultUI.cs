@@ -163,7 +163,7 @@ public sealed partial class GotchaResultUI : Component
             PrizeIds.FriendPoints => words.GetGotchaTime("GotchaGetPP"),
             PrizeIds.GotchaPoints => Texts.GetLocalString(13),
             PrizeIds.PowerItem or PrizeIds.QuickHook => Texts.GetReady_Prepare(4),
-            _ => Texts.GetReady_Prepare(3),
+            _ => Texts.GetForTheTrip(),
         };
     }
 

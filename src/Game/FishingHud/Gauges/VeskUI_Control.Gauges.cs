@@ -82,7 +82,7 @@ public sealed partial class VeskUI_Control
         var unit = m_SourceTextData.GetFt();
         var plus = GetPlayer.PlusLimit < 1 || limit == 0 ? "" : $"({Digits(GetPlayer.PlusLimit)})";
         TensionGague_grp.Lable_Ft.Text = Digits(feet) + unit;
-        TensionGague_grp.Lable_Limit_Ft.Text = $"{m_UI_SystemFont.GetBattle_Pause(4)} {Digits(limit)}{plus}{unit}";
+        TensionGague_grp.Lable_Limit_Ft.Text = $"{m_UI_SystemFont.GetLimit()} {Digits(limit)}{plus}{unit}";
         var part = limit == 0 ? 0 : (float)feet / limit;
         TensionGague_grp.ShowLine(part, isFlashing: part >= NearLimit);
     }

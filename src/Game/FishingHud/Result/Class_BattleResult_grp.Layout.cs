@@ -73,7 +73,7 @@ public sealed partial class Class_BattleResult_grp
     void BuildMeasures(SceneObject row)
     {
         Weight_value = Measure(row, "Weight", (-139, 266), "icon/scale", static texts => texts.GetResult(5));
-        BestWeight_value = Measure(row, "Best", (139, 266), "icon/trophy", static texts => texts.GetFishTank(8));
+        BestWeight_value = Measure(row, "Best", (139, 266), "icon/trophy", static texts => texts.GetBest());
     }
 
     void BuildEarnings(SceneObject row)

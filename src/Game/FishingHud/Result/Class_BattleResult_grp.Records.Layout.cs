@@ -12,8 +12,8 @@ public sealed partial class Class_BattleResult_grp
     {
         HighScore_Root = row.Card("HighScore_Root", default, Wide, 152).Object;
         RankTabs = HighScore_Root.Segments("RankTabs", (0, 49), 380, "", "");
-        RankTabs.Options[0].Says(static texts => texts.GetRival(13));
-        RankTabs.Options[1].Says(static texts => texts.GetFriend_FishingFriends(0));
+        RankTabs.Options[0].Says(static texts => texts.GetRivalLeague());
+        RankTabs.Options[1].Says(static texts => texts.GetFriends());
         RankTabs.Changed = hub.ChooseRankTab;
         ErrorMsg_Label = HighScore_Root.Label("ErrorMsg_Label", "", (0, -20), TextStyles.Soft, 500, 60);
         ErrorMsg_Label.Object.SetActive(false);

@@ -52,7 +52,7 @@ public sealed class ItemResult : Component
         result.Prize = prize.IconText("Value", "", default, TextStyles.OnDark with { Size = 32 }, "icon/coin", 52, 160);
         var text = panel.Sprite("Result_win_grp", "framed", (0, -205), 540, 150).Object;
         result.CatchItem_Info_Label = text.Label("3_CatchItemInfo_Value", "", default, TextStyles.Body with { Size = 20 }, 480, 120);
-        var collect = panel.Button("2_CATCH_Item_btn", "", (0, -350), ButtonSkins.Coral, 260, 84).Says(static texts => texts.GetPopup_Reward(3));
+        var collect = panel.Button("2_CATCH_Item_btn", "", (0, -350), ButtonSkins.Coral, 260, 84).Says(static texts => texts.GetOK());
         collect.Pressed = Hub.OnClickBTN_BattleResult;
         result.Take = collect;
         result.Tween_Result_item = panel.Add<Tween_Result>();

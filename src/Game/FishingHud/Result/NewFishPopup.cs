@@ -32,7 +32,7 @@ public sealed class NewFishPopup : Component
         popup.Name = window.Label("Name", "", (0, -28), TextStyles.Head, 440);
         popup.Weight = window.Label("Weight", "", (0, -62), TextStyles.Soft, 440);
         popup.Prize = window.Amount("Prize", "", (0, -112), "icon/bucks", 160, 50);
-        var close = window.Button("2_Close_NewFish_btn", "", (0, -190), ButtonSkins.Green).Says(static texts => texts.GetPopup_Reward(3));
+        var close = window.Button("2_Close_NewFish_btn", "", (0, -190), ButtonSkins.Green).Says(static texts => texts.GetOK());
         close.Pressed = popup.OnClickClose;
         window.Get<TweenScale>()!.Finished = popup.OnFinishOpenPopup;
         return popup;

@@ -23,7 +23,7 @@ public sealed class RankLine : Component
     public void ShowContest(int kind, int rank, float score)
     {
         var record = ContestTexts.Record(kind, score);
-        var title = rank <= 0 ? Texts.GetLang_Tournament(7)
+        var title = rank <= 0 ? Texts.GetYou()
             : ContestRules.IsForWeight(kind) ? record
             : Hub.m_SourceTextData.Pair(Texts.GetRival(22), record);
         Show("icon/contest", title, rank, Player.Instance.BeforeTournamentRanking);
@@ -33,7 +33,7 @@ public sealed class RankLine : Component
     {
         Icon.Name = icon;
         Title.Text = title;
-        World_Rank.Text = rank > 0 ? Texts.GetRival(2).Replace("@", $"{rank}") : "-";
+        World_Rank.Text = rank > 0 ? PersonCard.RankText(rank) : "-";
         World_Rank_up.SetActive(before > 0 && rank > 0 && rank < before);
         World_Rank_down.SetActive(before > 0 && rank > before);
         Object.SetActive(true);

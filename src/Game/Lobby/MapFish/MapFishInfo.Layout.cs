@@ -30,7 +30,7 @@ public sealed partial class MapFishInfo
         labMission = card.Label("labMission", "", (-252, 1), TextStyles.Body with { Size = 19 }, 340, align: TextAlign.Left);
         missionGauge = card.Bar("missionGauge", (-84, -34), 336, 20, "leaf", "bar/sand");
         labRewardCount = card.Group("Reward", (182, 32)).IconText("labRewardCount", "", default, TextStyles.Value, "icon/coin", 42, 140);
-        GoDoneButton = card.Button("Done", "", (182, -24), ButtonSkins.Green, 146, 56).Says(static texts => texts.GetFriend_FriendshipPoint(7));
+        GoDoneButton = card.Button("Done", "", (182, -24), ButtonSkins.Green, 146, 56).Says(static texts => texts.GetClaim());
         GoDoneButton.Pressed = OnClickDone;
         GoClear = card.Icon("GoClear", "icon/crown", (182, 0), 90).Object;
     }

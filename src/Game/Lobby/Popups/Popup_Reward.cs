@@ -27,7 +27,7 @@ public sealed partial class Popup_Reward : Component
         InMailbox.Text = Texts.GetSpecialDaily(5);
         ForYou.Object.SetActive(SpecialPackageMgr.Instance is not { rewardAfterBuy: true });
         InMailbox.Object.SetActive(isMembership);
-        Collect.Caption().Text = Texts.GetPopup_Reward(3);
+        Collect.Caption().Text = Texts.GetOK();
         Collect.TakesInput = true;
         Collect.IsDisabled = false;
         Icon.Object.LocalScale = new(1);

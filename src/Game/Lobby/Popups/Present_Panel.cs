@@ -21,7 +21,7 @@ public sealed class Present_Panel : Component, IBackKey
         window.Label("text_Label_2", lines[1], (0, -24), TextStyles.Head with { Size = 24 }, 420);
         panel.reward = window.Amount("Reward", "", (0, -74), "icon/coin", 190, 50);
         window.Label("text_Label_3", lines[^1], (0, -118), TextStyles.Soft, 420);
-        window.Button("2_positive_btn", Texts.GetPopup_Reward(3), (0, -178), ButtonSkins.Green, 220, 68).Pressed = _ => panel.OnClickPresent();
+        window.Button("2_positive_btn", Texts.GetOK(), (0, -178), ButtonSkins.Green, 220, 68).Pressed = _ => panel.OnClickPresent();
         return window;
     }
 

@@ -43,7 +43,7 @@ public sealed partial class RankUp_Panel
         panel.MostEnergy = panel.Better.Label("labAddEnergyValue", "", (0, -104), TextStyles.Good with { Size = 22 }, 440);
         panel.Strength = panel.Better.Label("labAddStrengthValue", "", (0, -138), TextStyles.Good with { Size = 22 }, 440);
 
-        panel.Collect = window.Button("2_positive_btn", Texts.GetPopup_Reward(3), (0, -238), ButtonSkins.Green, height: 76);
+        panel.Collect = window.Button("2_positive_btn", Texts.GetOK(), (0, -238), ButtonSkins.Green, height: 76);
         panel.Collect.Pressed = Popups.OnClickQuestRankUp;
         window.Add<Presentation>().Steps = Tween_Rankup;
         return window;

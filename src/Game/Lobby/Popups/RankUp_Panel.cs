@@ -35,8 +35,8 @@ public sealed partial class RankUp_Panel : Component
     /// <summary>Tension, limit and power take turns.</summary>
     static string Growth(int rank) => (rank % 3) switch
     {
-        0 => string.Create(CultureInfo.InvariantCulture, $"{Texts.GetBattle_Pause(4)} + {Hub.GetDistanceValue(1):D3}{Hub.m_SourceTextData.GetFt()}"),
+        0 => string.Create(CultureInfo.InvariantCulture, $"{Texts.GetLimit()} + {Hub.GetDistanceValue(1):D3}{Hub.m_SourceTextData.GetFt()}"),
         1 => $"{Texts.GetRoadAdd(7)} + 1",
-        _ => $"{Texts.GetPlayerInfo(5)} + 1",
+        _ => $"{Texts.GetTension()} + 1",
     };
 }

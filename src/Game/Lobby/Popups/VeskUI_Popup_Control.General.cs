@@ -158,7 +158,7 @@ public sealed partial class VeskUI_Popup_Control
         popup.ShowLine(false);
         popup.ShowPrizes();
         popup.Picture.Name = message.Picture;
-        ShowButtons(type, message.OK?.Invoke() ?? Texts.GetPopup_Reward(3));
+        ShowButtons(type, message.OK?.Invoke() ?? Texts.GetOK());
         popup.Yes.NeedsPointer = !message.IsHarmless;
         popup.OK.NeedsPointer = message.EndsGame;
         popup.Root.SetActive(true);
@@ -169,7 +169,7 @@ public sealed partial class VeskUI_Popup_Control
     void ShowButtons(PopupType type, string ok)
     {
         Popup_General_Panel.FavourYes();
-        string[] captions = [Texts.GetPopup_Message(2), Texts.GetPopup_Message(1), ok];
+        string[] captions = [Texts.GetNo(), Texts.GetYes(), ok];
         for (var i = 0; i < captions.Length; i++)
         {
             var button = Popup_General_Panel.btn_grp[i];

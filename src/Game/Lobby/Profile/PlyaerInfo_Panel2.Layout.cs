@@ -49,10 +49,10 @@ public sealed partial class PlyaerInfo_Panel2
 
     void BuildStrength()
     {
-        playerSTR = Stat(-174, "rod", Texts.GetPlayerInfo(4));
-        playerTEN = Stat(0, "line", Texts.GetPlayerInfo(5));
-        playerLength = Stat(174, "ruler", Texts.GetBattle_Pause(4));
-        Object.Button("StatusInfoBtn", Texts.GetPopup_Setting(15), (0, -250), ButtonSkins.Sea, 220, 58, "icon/help").Pressed = OnBtn;
+        playerSTR = Stat(-174, "rod", Texts.GetPower());
+        playerTEN = Stat(0, "line", Texts.GetTension());
+        playerLength = Stat(174, "ruler", Texts.GetLimit());
+        Object.Button("StatusInfoBtn", Texts.GetHelp(), (0, -250), ButtonSkins.Sea, 220, 58, "icon/help").Pressed = OnBtn;
 
         Label Stat(float x, string icon, string text)
         {
@@ -69,7 +69,7 @@ public sealed partial class PlyaerInfo_Panel2
         help.SetParent(Object);
         help.Find("Veil")!.Get<Widget>()!.Pressed = _ => help.SetActive(false);
         help.Label("statusInfoLabel", Texts.GetPlayerInfo(21), (0, 40), TextStyles.Body, 430, 200);
-        help.Button("200_BackgroundWindow", Texts.GetPopup_Reward(3), (0, -112), ButtonSkins.Green).Pressed = OnBtn;
+        help.Button("200_BackgroundWindow", Texts.GetOK(), (0, -112), ButtonSkins.Green).Pressed = OnBtn;
         help.SetActive(false);
         statusInfo = help;
     }
@@ -100,7 +100,7 @@ public sealed partial class PlyaerInfo_Panel2
         nickInput.Submitted = _ => Register();
         nickErrorMsg = popup.Label("nickErrorMsg", "", (0, -26), TextStyles.Bad with { Size = 18 }, 420);
         labOnlyOneMsg = popup.Label("labOnlyOneMsg", Hub.m_SourceTextData.GetGotchaTime("OnceNick"), (0, -26), TextStyles.Caption with { Size = 16 }, 420);
-        popup.Button("NickRegistBtn", Texts.GetPopup_Reward(3), (0, -108), ButtonSkins.Green).Pressed = OnBtn;
+        popup.Button("NickRegistBtn", Texts.GetOK(), (0, -108), ButtonSkins.Green).Pressed = OnBtn;
         popup.SetActive(false);
         goNickChangePanel = popup;
     }

@@ -21,7 +21,7 @@ public sealed class Class_RoadGrp : Component
         root.RoundButton("5_Info_Btn", "sign/info", (280, 439), "sea").Pressed = hub.mainQuest_Mamanger.OnClickStarMission;
         BuildStarMission(root, hub.mainQuest_Mamanger);
         root.SideIcon("5_Continue_Road_btn", "road", (-274, -428), GoMyPos, hub.OnClickBTN);
-        root.SideIcon("4_GiftBox", "gear_pack", (274, -428), static texts => texts.GetSpecialStore(2), hub.OnClickBTN);
+        root.SideIcon("4_GiftBox", "gear_pack", (274, -428), static texts => texts.GetGearPacks(), hub.OnClickBTN);
         return strip;
     }
 

@@ -47,9 +47,9 @@ public sealed class RoadNext : Component
         Object.LocalPosition = new(x, height, 0);
         card.LocalPosition = new(Math.Clamp(x < 0 ? CardReach : -CardReach, -CardEdge - x, CardEdge - x), 0, 0);
         picture.SetProfileByPlayer("");
-        labStage.Text = $"{Texts.GetQuest(2)} {point.index + 1}";
+        labStage.Text = $"{Texts.GetStage()} {point.index + 1}";
         labGoal.Text = Texts.GetMainQuestDesc(quest.questID).Replace("##", $"{quest.goalCount}");
-        start.Caption().Text = RoadPoint.HasPrize(quest) ? Texts.GetFriend_FriendshipPoint(7) : Texts.GetLobby(8);
+        start.Caption().Text = RoadPoint.HasPrize(quest) ? Texts.GetClaim() : Texts.GetLobby(8);
         PrizeIcons.Show(labReward, quest.rewardID, quest.rewardCount, "+");
     }
 

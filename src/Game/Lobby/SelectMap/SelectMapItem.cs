@@ -24,7 +24,7 @@ public sealed class SelectMapItem : Component
         goOpenDay.SetActive(isOpen);
         goLockDay.SetActive(!isOpen);
         if (!isOpen)
-            labOpenLvDay.Text = Texts.GetRoadAdd(23).Replace("@", $"{RoadRules.StageOf(Hub.mainQuest_Mamanger.openMapQuestNumber[index - RoadRules.FirstMap])}");
+            labOpenLvDay.Text = Texts.GetOpening(Hub.mainQuest_Mamanger.openMapQuestNumber[index - RoadRules.FirstMap]);
         ShowPrice();
     }
 

@@ -106,7 +106,7 @@ public sealed partial class SelectMapPanel
             labReady = Note(ready, "labReady", FirstNote), goLock = contestLock.Lock, labLock = contestLock.Text,
         };
 
-        var rival = Mode(lobby, "7_Btn_Rival", 2, "grape", "icon/duel").Says(static texts => texts.GetRival(13)).Object;
+        var rival = Mode(lobby, "7_Btn_Rival", 2, "grape", "icon/duel").Says(static texts => texts.GetRivalLeague()).Object;
         var (info, notYet, wait) = (rival.Group("Info"), rival.Group("NotYet"), rival.Group("Wait"));
         var rivalLock = Lock(lobby, rival.Get<Button>()!);
         rivalGrp = new()
@@ -198,7 +198,7 @@ public sealed partial class SelectMapPanel
 
     void BuildGo()
     {
-        var go = goMapInfo.Button("7_Go_btn_day", "", (0, MapGoY), ButtonSkins.Coral, 340, 82, "icon/rod").Says(static texts => texts.GetReady_Prepare(1));
+        var go = goMapInfo.Button("7_Go_btn_day", "", (0, MapGoY), ButtonSkins.Coral, 340, 82, "icon/rod").Says(static texts => texts.GetGoFishing());
         go.Pressed = mapItem.OnClickGo;
         mapItem.goButtonDay = go;
         mapItem.goOpenDay = go.Object;

@@ -86,7 +86,7 @@ public sealed partial class SelectMapPanel
         }
     }
 
-    public void SetRivalRank(int rivalRank) => rivalGrp.labMyRank.Text = RankText(rivalRank);
+    public void SetRivalRank(int rivalRank) => rivalGrp.labMyRank.Text = PersonCard.RankText(rivalRank);
     public void SetRivalEndTime(long endTime) => rivalGrp.labRemainTime.Text = GlobalData.getReminTimeHHMMSS(endTime);
 
     public void SetTimeAttack(int myRank, long endTime)
@@ -102,9 +102,7 @@ public sealed partial class SelectMapPanel
     public void SetTimeAttackRemainTime(long endTime) => timeAttackGrp.labRemainTime.Text = GlobalData.getReminTimeHHMMSS(endTime);
 
     public void ChageLangTimeAttack() =>
-        timeAttackGrp.labMyRanking.Text = m_iTimeAttackMyRanking == 0 ? Texts.GetLang_Tournament(14) : RankText(m_iTimeAttackMyRanking);
-
-    static string RankText(int rank) => Texts.GetRival(2).Replace("@", $"{rank}");
+        timeAttackGrp.labMyRanking.Text = m_iTimeAttackMyRanking == 0 ? Texts.GetNoPlaceYet() : PersonCard.RankText(m_iTimeAttackMyRanking);
 
     /// <summary>One of the three, and the time with it; or nothing.</summary>
     void ShowRivalParts(SceneObject? shown)

@@ -56,7 +56,7 @@ public sealed partial class Setting_Phone_Panel
         var hasSupport = GlobalData.SupportMailbox.Length > 0;
         Button("TermBtn", Texts.GetPopup_Setting(14), hasSupport ? 0 : 0.5f, 0, ButtonSkins.Sea, "book");
         if (hasSupport)
-            Button("AskBtn", Texts.GetPopup_Setting(15), 1, 0, ButtonSkins.Sea, "mail");
+            Button("AskBtn", Texts.GetHelp(), 1, 0, ButtonSkins.Sea, "mail");
         if (Account.login_SocialType <= Guest)
             Button("LoginBtn", Texts.GetPopup_Setting(17), 0, 1, ButtonSkins.Green, "friends");
         else

@@ -12,7 +12,7 @@ public sealed partial class BingoEventPopup
     [Template("Assets/AB_Prefab/Popup2/BingoEvent")]
     static SceneObject Build()
     {
-        var popup = Hull<BingoEventPopup>("BingoEvent", 900, static texts => texts.GetBingo(0), "grape");
+        var popup = Hull<BingoEventPopup>("BingoEvent", 900, static texts => texts.GetFishBingo(), "grape");
         var window = popup.eventWindow;
         window.RoundButton("2_how_btn", "sign/question", (-266, 420), "sun", 46).Pressed = popup.OnClickHelp;
         window.Segments("Tabs", (0, 348), 420, Texts.GetBingo(2), Texts.GetBingo(3)).Changed = popup.ChangeTab;

@@ -19,7 +19,7 @@ public sealed partial class EventManager : Component, IBackKey
     public void BuildButtons(Func<string, string, Func<UI_SystemFont, string>, SceneObject> add)
     {
         mGoldFishEvent.AddButton(add("164_EventGoldFish_btn", "gold_fish", static texts => texts.getFishName(FishRules.BigGoldFish)));
-        mBingoEvent.AddButton(add("164_BingoEvent_btn", "bingo_ticket", static texts => texts.GetBingo(0)));
+        mBingoEvent.AddButton(add("164_BingoEvent_btn", "bingo_ticket", static texts => texts.GetFishBingo()));
         mMarbleEvent.AddButton(add("164_MarbleEvent_btn", "dice", static texts => texts.GetRivalMarble(0)));
         mRouletteEvent.AddButton(add("164_RouletteEvent_btn", "star", static texts => texts.GetRivalRoulette(0)));
     }

@@ -20,7 +20,7 @@ public abstract partial class PrizeTrackPopup
 
     protected void BuildReceive(float y)
     {
-        Receive = eventWindow.Button("2_receive_btn", "", (0, y), ButtonSkins.Green, 260, 72).Says(static texts => texts.GetFriend_FriendshipPoint(7));
+        Receive = eventWindow.Button("2_receive_btn", "", (0, y), ButtonSkins.Green, 260, 72).Says(static texts => texts.GetClaim());
         Receive.Pressed = OnClickReceive;
     }
 

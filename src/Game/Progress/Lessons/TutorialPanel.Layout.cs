@@ -37,7 +37,7 @@ public sealed partial class TutorialPanel
             ("con_q0", static texts => texts.GetRoadAdd(14)), ("con_contest", static texts => texts.GetRoadAdd(15)),
             ("con_rare", static texts => texts.GetRoadAdd(16)), ("con_daily", static texts => texts.GetRoadAdd(17)),
             ("con_new", static texts => texts.GetResult(7)), ("con_big", static texts => texts.GetResult(8)),
-            ("icon/bingo_ticket", static texts => texts.GetBingo(0)),
+            ("icon/bingo_ticket", static texts => texts.GetFishBingo()),
         ];
         for (var i = 0; i < badges.Length; i++)
         {
@@ -101,7 +101,7 @@ public sealed partial class TutorialPanel
         Bubble = Guide.Sprite("Bubble", "bubble");
         Face = Guide.Icon("Face", "avatar/4", default, FaceSize);
         labTalk = Guide.Label("labTalk", "", default, TextStyles.Body with { Size = 21 }, BubbleWidth, BubbleHeight);
-        var ok = Guide.Button("OK_btn", "", default, ButtonSkins.Green, 136, 56).Says(static texts => texts.GetSpecialDaily(6));
+        var ok = Guide.Button("OK_btn", "", default, ButtonSkins.Green, 136, 56).Says(static texts => texts.GetOK());
         (ok.Pressed, OK) = (lessons.OnClickTalk, ok.Object);
         BuildContents();
     }

@@ -26,7 +26,7 @@ public sealed class RepairPanel : Component, IBackKey
         window.Icon("Rod", "icon/rod", (-54, 58), 84);
         window.Icon("Line", "icon/line", (54, 58), 74);
         panel.labCost = window.Amount("labCost", "", (0, -22), "icon/coin", 170, 48);
-        window.Button("2_negative_btn", "", (-112, -108), ButtonSkins.Grey, 206, 70).Says(static texts => texts.GetPopup_Message(2)).Pressed = panel.OnClickButton;
+        window.Button("2_negative_btn", "", (-112, -108), ButtonSkins.Grey, 206, 70).Says(static texts => texts.GetNo()).Pressed = panel.OnClickButton;
         panel.repair = window.Button("2_positive_btn", "", (112, -108), ButtonSkins.Green, 206, 70, "icon/wrench").Says(static texts => texts.GetRepair());
         panel.repair.Pressed = panel.OnClickButton;
         return window;

@@ -18,13 +18,13 @@ public sealed class UpgradePanel : Component, IBackKey
     {
         var window = Ui.Window("Upgrade_Panel", 500, 440);
         var panel = window.Add<UpgradePanel>();
-        window.Title().Says(static texts => texts.GetPopup_Message(3));
+        window.Title().Says(static texts => texts.GetUpgrade());
         panel.BuildSide(window, -124, "card", TextStyles.Value);
         panel.BuildSide(window, 124, "card/selected", TextStyles.Good with { Size = 24 });
         window.Icon("Arrow", "sign/right/ink", (0, 62), 44);
         panel.labCost = window.Amount("labCost", "", (0, -70), "icon/coin", 170, 48);
-        window.Button("2_negative_btn", "", (-112, -158), ButtonSkins.Grey, 206, 70).Says(static texts => texts.GetPopup_Message(2)).Pressed = panel.OnClickButton;
-        window.Button("2_positive_btn", "", (112, -158), ButtonSkins.Green, 206, 70, "icon/up").Says(static texts => texts.GetPopup_Message(3)).Pressed = panel.OnClickButton;
+        window.Button("2_negative_btn", "", (-112, -158), ButtonSkins.Grey, 206, 70).Says(static texts => texts.GetNo()).Pressed = panel.OnClickButton;
+        window.Button("2_positive_btn", "", (112, -158), ButtonSkins.Green, 206, 70, "icon/up").Says(static texts => texts.GetUpgrade()).Pressed = panel.OnClickButton;
         return window;
     }
 
@@ -33,8 +33,8 @@ public sealed class UpgradePanel : Component, IBackKey
         (isRodUp, isBucksUp) = (isRod, isBucks);
         for (var i = 0; i < labLevel.Length; i++)
         {
-            labLevel[i].Text = $"{Texts.GetFishTank(1)} {currnetLv + 1 + i}";
-            labStrTen[i].Text = Texts.GetPlayerInfo(isRod ? 4 : 5);
+            labLevel[i].Text = $"{Texts.GetLevel()} {currnetLv + 1 + i}";
+            labStrTen[i].Text = isRod ? Texts.GetPower() : Texts.GetTension();
             labValue[i].Text = $"{(i == 0 ? currentVal : nextVal)}";
         }
         labCost.Text = GlobalData.Amount(costValue);

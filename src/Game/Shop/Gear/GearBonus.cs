@@ -20,8 +20,8 @@ static class GearBonus
     {
         (string Name, float Value, string Text)[] all =
         [
-            (Texts.GetPlayerInfo(4), power, $"{power}"),
-            (Texts.GetPlayerInfo(5), tension, $"{tension}"),
+            (Texts.GetPower(), power, $"{power}"),
+            (Texts.GetTension(), tension, $"{tension}"),
             (Words.Get_ICOSTH(), feverPoints, $"{(int)feverPoints}"),
             (Words.Get_SetTheHookTime(), feverTime, feverTime.ToString(CultureInfo.InvariantCulture)),
             (Words.Get_IRP(), winding, Percent(winding)),

@@ -62,10 +62,10 @@ public abstract class GearScreen : Component
         var screen = page.Add<T>();
         screen.Tabs = page.Tabs(screen.OnClickSideTab,
         [
-            ("185_0_Rod_deActive", "icon/rod", static texts => texts.GetStore_Equip(0)),
-            ("185_1_Line_deActive", "icon/line", static texts => texts.GetStore_Equip(1)),
-            ("185_2_Lure_deActive", "icon/lure", static texts => texts.GetStore_Equip(2)),
-            ("185_3_Reel_deActive", "icon/reel", static texts => texts.GetStore_Equip(3)),
+            ("185_0_Rod_deActive", "icon/rod", static texts => texts.GetRods()),
+            ("185_1_Line_deActive", "icon/line", static texts => texts.GetLines()),
+            ("185_2_Lure_deActive", "icon/lure", static texts => texts.GetLures()),
+            ("185_3_Reel_deActive", "icon/reel", static texts => texts.GetReels()),
             .. more,
         ]);
         screen.Cards = page.Scroll<CardRow>("Inven_Scroll_Grid", (0, CardY), 612, 410, horizontal: true);

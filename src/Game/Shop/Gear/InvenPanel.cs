@@ -89,7 +89,7 @@ public abstract class InvenPanel : Component
         labLock.Icon.Name = reason == Lock.Draw ? "icon/gotcha" : "icon/lock";
         labLock.Text = reason switch
         {
-            Lock.Level => $"{Texts.GetFishTank(1)} {number}",
+            Lock.Level => $"{Texts.GetLevel()} {number}",
             Lock.Stage => Texts.GetRoadAdd(23).Replace("@", $"{number}"),
             _ => Texts.GetStore_Equip(22),
         };

@@ -18,16 +18,16 @@ static class InvenPanelLayout
         card.Label("Title", "", (-270, 88), TextStyles.Soft with { Size = 15 }, 300, align: TextAlign.Left).Says(static texts => texts.GetStore_Equip(7));
         var width = 544f / stats.Length - (stats.Length > 1 ? 14 : 0);
         panel.Stats = [.. stats.Select((stat, i) => StatLine.Build(card, $"Stat_{i}", stat.Icon, stat.Text, (stats.Length == 1 ? 0 : (i - 0.5f) * 286, 54), width))];
-        panel.Level = StatLine.Build(card, "Level", "icon/exp", static texts => texts.GetFishTank(1), (0, 6), 544);
+        panel.Level = StatLine.Build(card, "Level", "icon/exp", static texts => texts.GetLevel(), (0, 6), 544);
         BuildNextLevel(panel, card);
 
         panel.RepairBtn = panel.goExistGrp.Small("Repair_btn", "sun", "icon/wrench", 0, static texts => texts.GetRepair(), screen.OnclickRepair);
         panel.labRepairPriceValue = panel.goExistGrp.Price("labRepairPriceValue", 0);
         panel.goUpgrgaeBtnFocus = panel.goExistGrp.Sprite("goUpgrgaeBtnFocus", "glow/leaf", (FirstSmall + SmallPitch, ButtonY), 170, 160).Object;
         Pulse(panel.goUpgrgaeBtnFocus);
-        panel.upgradeBtn = panel.goExistGrp.Small("220_rod_upgrade_btn", "leaf", "icon/up", 1, static texts => texts.GetPopup_Message(3), panel.OnClickUpgrade);
+        panel.upgradeBtn = panel.goExistGrp.Small("220_rod_upgrade_btn", "leaf", "icon/up", 1, static texts => texts.GetUpgrade(), panel.OnClickUpgrade);
         panel.labUpgradePriceValue = panel.goExistGrp.Price("labUpgradePriceValue", 1);
-        panel.SellBtn = panel.goExistGrp.Small("Sell_btn", "cancel", "icon/tag", 2, static texts => texts.GetStore_Equip(33), screen.OnClickSell);
+        panel.SellBtn = panel.goExistGrp.Small("Sell_btn", "cancel", "icon/tag", 2, static texts => texts.GetSell(), screen.OnClickSell);
         panel.labSellPrice = panel.goExistGrp.Price("labSellPrice", 2);
         panel.goNoneExistGrp.Button("Draw_btn", "", (0, ButtonY), ButtonSkins.Violet, 300, 84, "icon/gotcha").Says(static texts => texts.GetStringByKey("IconName_9")).Pressed =
             static _ => GotchaUI.OpenGotchaUI();
@@ -47,11 +47,11 @@ static class InvenPanelLayout
         panel.Targets = LureTargets.Build(card, 62);
         panel.labBonusValue = Bonus(card, (0, -34), 104);
 
-        panel.goExistGrp.Small("220_lure_buy_btn", "leaf", "icon/shop", 0.25f, static texts => texts.GetStore_Equip(9), screen.OnclickBuyLure, WideWidth);
-        panel.goExistGrp.Small("Sell_btn", "cancel", "icon/tag", 1.75f, static texts => texts.GetStore_Equip(33), screen.OnClickSell, WideWidth);
+        panel.goExistGrp.Small("220_lure_buy_btn", "leaf", "icon/shop", 0.25f, static texts => texts.GetBuy(), screen.OnclickBuyLure, WideWidth);
+        panel.goExistGrp.Small("Sell_btn", "cancel", "icon/tag", 1.75f, static texts => texts.GetSell(), screen.OnClickSell, WideWidth);
         panel.labSellPrice = panel.goExistGrp.Price("labSellPrice", 1.75f);
         panel.BuyNoExistGrp = panel.goNoneExistGrp.Group("BuyNoExistGrp");
-        panel.BuyNoExistGrp.Button("220_lure_buy_btn_new", "", (0, ButtonY), ButtonSkins.Green, 300, 84, "icon/shop").Says(static texts => texts.GetStore_Equip(9)).Pressed = screen.OnclickBuyLure;
+        panel.BuyNoExistGrp.Button("220_lure_buy_btn_new", "", (0, ButtonY), ButtonSkins.Green, 300, 84, "icon/shop").Says(static texts => texts.GetBuy()).Pressed = screen.OnclickBuyLure;
         panel.Prices = [panel.goExistGrp.Price("Price", 0.25f), panel.BuyNoExistGrp.Price("Price", (0 - FirstSmall) / SmallPitch)];
         return panel;
     }
@@ -64,7 +64,7 @@ static class InvenPanelLayout
         panel.labBonusValue = Bonus(card, (0, -16), 130);
         // nothing else can be done with a reel
         panel.goExistGrp.LocalPosition = new(-EquipX, 0, 0);
-        panel.goNoneExistGrp.Button("220_reel_buy_btn", "", (0, ButtonY), ButtonSkins.Green, 300, 84, "icon/shop").Says(static texts => texts.GetStore_Equip(9)).Pressed = screen.OnClickBuyReel;
+        panel.goNoneExistGrp.Button("220_reel_buy_btn", "", (0, ButtonY), ButtonSkins.Green, 300, 84, "icon/shop").Says(static texts => texts.GetBuy()).Pressed = screen.OnClickBuyReel;
         panel.labCostCoin = panel.goNoneExistGrp.Price("labCostCoin", (0 - FirstSmall) / SmallPitch, "icon/bucks");
         return panel;
     }
@@ -92,7 +92,7 @@ static class InvenPanelLayout
         panel.OnCard.Object.Label("labDuration", "", (-154, -120), TextStyles.Soft with { Size = 16 }, 170, align: TextAlign.Left).Says(static texts => texts.GetStore_Equip(8));
         panel.labDur = panel.OnCard.Object.Label("labDur", "", (154, -120), TextStyles.Value with { Size = 16 }, 130, align: TextAlign.Right);
         panel.DurBar = owned.Bar("DurBar", (0, -138), 308, 13, "amber", "bar/sand");
-        owned.Label("labCopies", "", (-154, -161), TextStyles.Soft with { Size = 16 }, 150, align: TextAlign.Left).Says(static texts => texts.GetStore_Equip(41));
+        owned.Label("labCopies", "", (-154, -161), TextStyles.Soft with { Size = 16 }, 150, align: TextAlign.Left).Says(static texts => texts.GetSpareCopies());
         panel.countBar = owned.Bar("countBar", (54, -161), 92, 11, "leaf", "bar/sand");
         panel.labCount = owned.Label("labCount", "", (154, -161), TextStyles.Value with { Size = 16 }, 50, align: TextAlign.Right);
     }

@@ -23,7 +23,7 @@ public sealed class SellEquipment_Panel : Component
     {
         var window = Ui.Window("SellEquipment", Width, Height);
         var panel = window.Add<SellEquipment_Panel>();
-        window.Title().Says(static texts => texts.GetStore_Equip(33));
+        window.Title().Says(static texts => texts.GetSell());
         window.CloseButton("2_X_btn", panel.OnClickSellEquipment);
         panel.Picture = window.Sprite("Water", "showcase/sea", (0, 74), 300, 148).Object;
         panel.labName = window.Label("labName", "", (0, -20), TextStyles.Head with { Size = 24 }, 440);
@@ -47,10 +47,10 @@ public sealed class SellEquipment_Panel : Component
         (unitPrice, lot, most) = (price, lotSize, held);
         GearCard.ShowGear(Picture, gear.Id, gear.Model, default, 250, 130);
         labName.Text = gear.Name;
-        labSpare.Text = spares > 0 ? $"{Texts.GetStore_Equip(41)}  {spares} → {spares - 1}" : "";
+        labSpare.Text = spares > 0 ? $"{Texts.GetSpareCopies()}  {spares} → {spares - 1}" : "";
         goSellLure.SetActive(lot > 1);
         goSellDone.SetActive(false);
-        Sell.Caption().Text = Texts.GetStore_Equip(33);
+        Sell.Caption().Text = Texts.GetSell();
         SetLureCount(lot);
     }
 
@@ -60,7 +60,7 @@ public sealed class SellEquipment_Panel : Component
         goSellLure.SetActive(false);
         goSellDone.SetActive(true);
         (Sell.TakesInput, Sell.NeedsPointer) = (true, false);
-        Sell.Caption().Text = Texts.GetPopup_Reward(3);
+        Sell.Caption().Text = Texts.GetOK();
     }
 
     public void OnClickSellEquipment(SceneObject go)

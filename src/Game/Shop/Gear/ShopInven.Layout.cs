@@ -29,7 +29,7 @@ public partial class ShopInven
 
     protected static T Make<T>(string name) where T : ShopInven, new()
     {
-        var screen = Page<T>(name, static texts => texts.GetLobby(0));
+        var screen = Page<T>(name, static texts => texts.GetGear());
         screen.BuildPanels(screen.Object);
         return screen;
     }
@@ -42,8 +42,8 @@ public partial class ShopInven
         panels.Add<Panel>();
         goDisplay =
         [
-            Workshop<InvenRod>("Rod", [("icon/flame", static texts => texts.GetPlayerInfo(4))]),
-            Workshop<InvenLine>("Line", [("icon/shield", static texts => texts.GetPlayerInfo(5)), ("icon/ruler", static texts => texts.GetBattle_Pause(4))]),
+            Workshop<InvenRod>("Rod", [("icon/flame", static texts => texts.GetPower())]),
+            Workshop<InvenLine>("Line", [("icon/shield", static texts => texts.GetTension()), ("icon/ruler", static texts => texts.GetLimit())]),
             InvenPanelLayout.BuildLure(panels, this),
             BuildReel(panels),
         ];

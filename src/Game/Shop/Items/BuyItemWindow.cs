@@ -21,7 +21,7 @@ public sealed class BuyItemWindow : Component, IBackKey
         var bag = window.Add<BuyItemWindow>();
         window.Title().Says(static texts => texts.GetItem());
         window.CloseButton("Close_btn", bag.OnClickClose);
-        window.Label("Trip", "", (-250, 252), TextStyles.Soft, 240, align: TextAlign.Left).Says(static texts => texts.GetReady_Prepare(3));
+        window.Label("Trip", "", (-250, 252), TextStyles.Soft, 240, align: TextAlign.Left).Says(static texts => texts.GetForTheTrip());
         window.Label("Switch", "", (250, 252), TextStyles.Soft, 240, align: TextAlign.Right).Says(static texts => texts.GetReady_Prepare(5));
         window.Label("Fight", "", (-250, 84), TextStyles.Soft, 240, align: TextAlign.Left).Says(static texts => texts.GetReady_Prepare(4));
         bag.items = ItemPicker.Build(window, "ItemSlot", default, (-152, 170), (0, 170), (152, 170), (-76, 2), (76, 2));

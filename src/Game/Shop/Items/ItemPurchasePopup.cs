@@ -23,7 +23,7 @@ public sealed class ItemPurchasePopup : Component, IBackKey
     {
         var window = Ui.Window("Item_Purchase", 500, 440);
         var popup = window.Add<ItemPurchasePopup>();
-        window.Title().Says(static texts => texts.GetStore_Equip(9));
+        window.Title().Says(static texts => texts.GetBuy());
         window.CloseButton("Close_btn", popup.OnClickClose);
         popup.icon = window.Icon("goItemIcon", "", (0, 88), 100);
         window.Label("labInfo", "", (0, 18), TextStyles.Soft).Says(static texts => texts.GetStore_Equip(30));

@@ -87,7 +87,7 @@ public sealed class PrepareWindow_New : Component
     {
         Player.Instance.RestoreUseItem();
         var stage = Hub.selectMapControl.currStage;
-        Object.Title().Text = Texts.GetReady_Prepare(3);
+        Object.Title().Text = Texts.GetForTheTrip();
         sprMapBg.Name = $"stage_{stage}";
         goNoRivalBattle.Show(stage);
         SetSpendEnergy();

@@ -26,10 +26,10 @@ public sealed class GetItemUI : Component, IBackKey
         result.starSprites = window.Stars("starSprites", (0, -78), 30);
         result.itemCountLabel = window.Label("itemCountLabel", "", (0, -116), TextStyles.Value);
         var spares = window.Group("Spares", (0, -154));
-        spares.Label("labCopies", "", (-186, 0), TextStyles.Soft, 130, align: TextAlign.Left).Says(static texts => texts.GetStore_Equip(41));
+        spares.Label("labCopies", "", (-186, 0), TextStyles.Soft, 130, align: TextAlign.Left).Says(static texts => texts.GetSpareCopies());
         result.itemCountProgressBar = spares.Bar("itemCountProgressBar", (34, 0), 160, 14, "leaf", "bar/sand");
         result.labCount = spares.Label("labCount", "", (162, 0), TextStyles.Value with { Size = 18 }, 80);
-        var button = window.Button("OK_btn", "", (0, -216), ButtonSkins.Green, 220, 68).Says(static texts => texts.GetPopup_Reward(3));
+        var button = window.Button("OK_btn", "", (0, -216), ButtonSkins.Green, 220, 68).Says(static texts => texts.GetOK());
         (button.Pressed, result.goButton) = (result.OnClickOK, button.Object);
         return window;
     }

@@ -30,7 +30,7 @@ public sealed class PackageShopItem : Component
         shown.Take(picture);
         card.Contents([.. contents.Select(static thing => (thing.pID, thing.pCount))], (-92, -60), 376, 42);
         var left = package.maxCount - package.buyCount;
-        var buy = card.Button("Buy_btn", left > 0 ? IAPManager.GetPrice(ProductOf(package)) : Texts.GetStore_Equip(36), (192, -64), ButtonSkins.Green, 176, 52);
+        var buy = card.Button("Buy_btn", left > 0 ? IAPManager.GetPrice(ProductOf(package)) : Texts.GetSoldOut(), (192, -64), ButtonSkins.Green, 176, 52);
         (buy.IsDisabled, buy.Pressed) = (left <= 0, item.OnClickBuy);
         card.Label("labRemain", $"{Math.Max(left, 0)} / {package.maxCount}", (192, -106), TextStyles.Soft with { Size = 15 });
     }

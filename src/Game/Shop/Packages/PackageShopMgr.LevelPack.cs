@@ -25,7 +25,7 @@ public sealed partial class PackageShopMgr
         }
         lvPackage = package;
         lvPack = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/UI/", "LevelPackage", Hub.UI_Root_prefab_Popup).Get<SpecialPackageItem>()!;
-        lvPack.InitItem(packagePics[package.pURL], Texts.GetSpecialStore(1), [.. contents.Select(static thing => (thing.pID, thing.pCount))], IAPManager.GetPrice(PackageShopItem.ProductOf(package)));
+        lvPack.InitItem(packagePics[package.pURL], Texts.GetItemPacks(), [.. contents.Select(static thing => (thing.pID, thing.pCount))], IAPManager.GetPrice(PackageShopItem.ProductOf(package)));
         if (package.buyCount >= package.maxCount)
             lvPack.ShowSoldOut();
     }

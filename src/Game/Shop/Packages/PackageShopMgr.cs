@@ -30,8 +30,8 @@ public sealed partial class PackageShopMgr : Component, IBackKey
         shop.page = Ui.Page("PackageShop_Popup", static texts => texts.GetSpecialStore(0), "Close_btn", shop.OnClickClose);
         shop.page.SetParent(shop.Object);
         shop.tabs = shop.page.Tabs(shop.OnClickTab,
-            ("197_package1_btn", "ico_sp1", static texts => texts.GetSpecialStore(1)),
-            ("197_package2_btn", "ico_sp0", static texts => texts.GetSpecialStore(2)),
+            ("197_package1_btn", "ico_sp1", static texts => texts.GetItemPacks()),
+            ("197_package2_btn", "ico_sp0", static texts => texts.GetGearPacks()),
             ("197_package3_btn", "ico_sp2", static texts => texts.GetSpecialStore(13)));
         shop.list = shop.page.Scroll("List", (0, -70), 612, 764);
         shop.page.SetActive(false);

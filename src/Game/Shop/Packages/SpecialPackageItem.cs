@@ -65,7 +65,7 @@ public sealed class SpecialPackageItem : Component
 
     public void ShowSoldOut()
     {
-        buy.Caption().Text = Texts.GetStore_Equip(36);
+        buy.Caption().Text = Texts.GetSoldOut();
         buy.IsDisabled = true;
         mTexture.Alpha = 0.6f;
     }

@@ -153,7 +153,7 @@ public sealed class SpecialPackageMgr : Component, IBackKey
         if (request.Error is null)
         {
             view = AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/prefabs/", "special_package_item", Hub.UI_Root_prefab_Popup).Get<SpecialPackageItem>()!;
-            if (view.InitItem(request.Bytes, Texts.GetSpecialStore(2), [.. offer.pList.Select(static thing => (thing.pID, thing.pCount))], IAPManager.GetPrice(Product)))
+            if (view.InitItem(request.Bytes, Texts.GetGearPacks(), [.. offer.pList.Select(static thing => (thing.pID, thing.pCount))], IAPManager.GetPrice(Product)))
                 yield break;
         }
         Log.Info("the offer has no picture");

@@ -35,7 +35,7 @@ public sealed class MembershipPopup : Component, IBackKey
         popup.goAutoBattleInfo.SetParent(window);
         popup.goAutoBattleInfo.Icon("Icon", "icon/reel", (0, 74), 70);
         popup.goAutoBattleInfo.Label("Text", "", (0, -4), TextStyles.Body, 390, 80).Says(static texts => texts.GetMembership(6));
-        popup.goAutoBattleInfo.Button("CloseInfo_btn", "", (0, -80), ButtonSkins.Green, 180, 60).Says(static texts => texts.GetPopup_Reward(3)).Pressed = popup.OnClickAutoInfo;
+        popup.goAutoBattleInfo.Button("CloseInfo_btn", "", (0, -80), ButtonSkins.Green, 180, 60).Says(static texts => texts.GetOK()).Pressed = popup.OnClickAutoInfo;
         return window;
     }
 

@@ -19,14 +19,14 @@ public sealed class PracticeWindow : Component, IBackKey
     {
         var window = Ui.Window("Practice_Store", 500, 460);
         var till = window.Add<PracticeWindow>();
-        window.Title().Says(static texts => texts.GetStore_Equip(9));
+        window.Title().Says(static texts => texts.GetBuy());
         window.Sprite("Glow", "glow/sun", (0, 100), 220, 170);
         window.Sprite("Product", "", (0, 100), 130, 92);
         window.Label("Name", "", (0, 22), TextStyles.Head with { Size = 24 }, 430);
         window.Label("Price", "", (0, -22), TextStyles.Head with { Size = 32 });
         window.Label("Note", "", (0, -70), TextStyles.Soft, 420, 60).Says(static texts => texts.GetStore_Equip(44));
-        window.Button("Cancel_btn", "", (-112, -160), ButtonSkins.Grey, 206, 72).Says(static texts => texts.GetPopup_Message(2)).Pressed = till.OnClick;
-        window.Button("Buy_btn", "", (112, -160), ButtonSkins.Green, 206, 72).ByHandOnly().Says(static texts => texts.GetStore_Equip(9)).Pressed = till.OnClick;
+        window.Button("Cancel_btn", "", (-112, -160), ButtonSkins.Grey, 206, 72).Says(static texts => texts.GetNo()).Pressed = till.OnClick;
+        window.Button("Buy_btn", "", (112, -160), ButtonSkins.Green, 206, 72).ByHandOnly().Says(static texts => texts.GetBuy()).Pressed = till.OnClick;
         return window;
     }
 
@@ -54,8 +54,8 @@ public sealed class PracticeWindow : Component, IBackKey
         <= IAPManager.PID_KIND.PID_gem_4000 => RechargePurchase.Instance?.GetBucksData(product) is { } row ? BucksShopItem.NameOf(row) : Texts.GetBucks(),
         IAPManager.PID_KIND.PID_member30 => $"{Texts.GetMembership(0)} · {Texts.GetMembership(3)}",
         IAPManager.PID_KIND.PID_member7 => $"{Texts.GetMembership(0)} · {Texts.GetMembership(4)}",
-        IAPManager.PID_KIND.PID_specialpack or IAPManager.PID_KIND.PID_megapack => Texts.GetSpecialStore(2),
-        IAPManager.PID_KIND.PID_itempack1 or IAPManager.PID_KIND.PID_itempack2 => Texts.GetSpecialStore(1),
+        IAPManager.PID_KIND.PID_specialpack or IAPManager.PID_KIND.PID_megapack => Texts.GetGearPacks(),
+        IAPManager.PID_KIND.PID_itempack1 or IAPManager.PID_KIND.PID_itempack2 => Texts.GetItemPacks(),
         _ => Texts.GetSpecialStore(13),
     };
 

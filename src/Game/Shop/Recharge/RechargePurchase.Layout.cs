@@ -11,14 +11,14 @@ public sealed partial class RechargePurchase
     public static void Build(SceneObject parent)
     {
         var store = new SceneObject("RechargePurchase", parent).Add<RechargePurchase>();
-        var page = Ui.Page("Recharge_Panel", static texts => texts.GetLobby(1), "181_xBtn_Recharge", store.OnClickClose);
+        var page = Ui.Page("Recharge_Panel", static texts => texts.GetShop(), "181_xBtn_Recharge", store.OnClickClose);
         page.SetParent(store.Object);
         store.Recharge_Panel = page;
         store.Tabs = page.Tabs(store.OnClickTab,
             ("185_0_Bucks_deActive", "icon/bucks", static texts => texts.GetBucks()),
             ("185_1_Coins_deActive", "icon/coin", static texts => texts.GetCoins()),
             ("185_2_Energy_deActive", "icon/energy", static texts => texts.GetEnergy()),
-            ("185_0_Rod_deActive", "icon/rod", static texts => texts.GetLobby(0)));
+            ("185_0_Rod_deActive", "icon/rod", static texts => texts.GetGear()));
         store.List = page.Scroll("List", (0, -70), 612, 764);
         page.SetActive(false);
     }

@@ -26,7 +26,7 @@ public sealed class ShopItemGears : Component
         var item = card.Add<ShopItemGears>();
         (item.place, item.offer, item.limit) = (place, offer, limit);
         item.BuildGear(card);
-        card.Label("labAmountTxt", Texts.GetStore_Equip(41), (-88, -58), TextStyles.Soft with { Size = 16 }, 110, align: TextAlign.Left);
+        card.Label("labAmountTxt", Texts.GetSpareCopies(), (-88, -58), TextStyles.Soft with { Size = 16 }, 110, align: TextAlign.Left);
         item.countBar = card.Bar("countBar", (62, -58), 64, 11, "leaf", "bar/sand");
         item.labCount = card.Label("labCount", "", (102, -58), TextStyles.Value with { Size = 16 }, 50, align: TextAlign.Left);
         item.buy = card.Button("220_btn_gear", "", (216, -22), ButtonSkins.Violet, 136, 58, "icon/gotcha");
@@ -42,7 +42,7 @@ public sealed class ShopItemGears : Component
         GearCard.ShowGear(card, offer.eIndex, Gear.abPrefabPath, (-192, 0), 170, 154);
         card.Label("labName", name, (-88, 62), TextStyles.Head with { Size = 24 }, 208, align: TextAlign.Left);
         card.Stars("sprStar", (200, 62), 26).Show(stars);
-        var stat = StatLine.Build(card, "Stat", IsRod ? "icon/flame" : "icon/shield", IsRod ? static texts => texts.GetPlayerInfo(4) : static texts => texts.GetPlayerInfo(5), (20, 4), 220);
+        var stat = StatLine.Build(card, "Stat", IsRod ? "icon/flame" : "icon/shield", IsRod ? static texts => texts.GetPower() : static texts => texts.GetTension(), (20, 4), 220);
         if (Gear is RodData chosen)
             stat.Show(chosen.power, Player.GetEquippedRodData()?.power ?? 0, chosen.getPowerByLevel(chosen.maxLevel - 1));
         else if (Gear is LineData line)
@@ -62,7 +62,7 @@ public sealed class ShopItemGears : Component
         var isSoldOut = offer.buy_count >= limit;
         buy.IsDisabled = isComplete || isSoldOut;
         buy.Caption().Icon.Name = buy.IsDisabled ? "" : "icon/gotcha";
-        buy.Caption().Text = isComplete ? Texts.GetStore_Equip(18) : isSoldOut ? Texts.GetStore_Equip(36) : $"{offer.price}";
+        buy.Caption().Text = isComplete ? Texts.GetStore_Equip(18) : isSoldOut ? Texts.GetSoldOut() : $"{offer.price}";
         labBuyCount.Text = $"{Math.Min(offer.buy_count + 1, limit)} / {limit}";
     }
 

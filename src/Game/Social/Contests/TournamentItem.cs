@@ -30,7 +30,7 @@ public sealed class TournamentItem : Component
             item.BuildWayIn(row, contest.tIsOpen);
         else
             row.Label("labImpossibleEnter", own < 0 ? "" : Texts.GetRoadAdd(contest.tKind < own ? 29 : 30), (TextX, ButtonY), TextStyles.Soft with { Size = 16 }, 250, 50, TextAlign.Left);
-        item.Button(row, "10_BTN_reward", 221, Texts.GetLang_Tournament(9), ButtonSkins.Yellow);
+        item.Button(row, "10_BTN_reward", 221, Texts.GetPrizes(), ButtonSkins.Yellow);
     }
 
     /// <summary>Begins at its place, as all lines of the card do.</summary>
@@ -43,7 +43,7 @@ public sealed class TournamentItem : Component
     void BuildWayIn(SceneObject row, bool isOpen)
     {
         Button(row, "10_BTN_GoFishing", -45, Texts.GetLang_Tournament(2), ButtonSkins.Coral).IsDisabled = !isOpen;
-        Button(row, "10_BTN_ranking", 88, Texts.GetLang_Tournament(4), ButtonSkins.Sea).IsDisabled = !isOpen;
+        Button(row, "10_BTN_ranking", 88, Texts.GetRanking(), ButtonSkins.Sea).IsDisabled = !isOpen;
     }
 
     Button Button(SceneObject row, string name, float x, string text, ButtonSkin skin)

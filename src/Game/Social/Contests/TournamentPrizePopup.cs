@@ -11,7 +11,7 @@ public sealed class TournamentPrizePopup : Component, IBackKey
     [Template("Assets/AB_Prefab/Popup2/TournamentPrize")]
     static SceneObject Build()
     {
-        var window = Ui.Window("TournamentPrize", 460, 470, Texts.GetLang_Tournament(9), "sun");
+        var window = Ui.Window("TournamentPrize", 460, 470, Texts.GetPrizes(), "sun");
         window.CloseButton("10_xBtn_prize", window.Add<TournamentPrizePopup>().OnClickClose);
         return window;
     }

@@ -16,7 +16,7 @@ public sealed class TournamentRankingPopup : Component, IBackKey
     [Template("Assets/AB_Prefab/Popup2/TournamentRanking")]
     static SceneObject Build()
     {
-        var window = Ui.Window("TournamentRanking", 584, 820, Texts.GetLang_Tournament(4));
+        var window = Ui.Window("TournamentRanking", 584, 820, Texts.GetRanking());
         var popup = window.Add<TournamentRankingPopup>();
         window.CloseButton("10_xBtn_ranking", popup.OnClickClose);
         var own = window.Sprite("goMyRankGrp", "inset", (0, 302), RowWidth, 52).Object;
@@ -36,7 +36,7 @@ public sealed class TournamentRankingPopup : Component, IBackKey
         ranking = Hub.TournamentRanking ?? new();
         type = Hub.mTournamentDataMgr.CurrentTournament?.tType ?? 0;
         var isRanked = ranking.myRanking > 0;
-        labMyRank.Text = isRanked ? Hub.m_SourceTextData.Pair(Texts.GetLang_Tournament(7), PersonCard.RankText(ranking.myRanking)) : Texts.GetLang_Tournament(14);
+        labMyRank.Text = isRanked ? Hub.m_SourceTextData.Pair(Texts.GetYou(), PersonCard.RankText(ranking.myRanking)) : Texts.GetNoPlaceYet();
         labMyRecord.Text = isRanked ? ContestTexts.Record(type, ranking.myScore) : "";
         labEmptyRanking.Object.SetActive(ranking.rankList.Count == 0);
         list.Init(ranking.rankList.Count, Fill);

@@ -25,13 +25,13 @@ public sealed class TournamentResultItem : Component
         row.Label("labPlaceValue", $"{Hub.m_SourceTextData.Get_MapNameOrg(contest.tMap)} · {ContestTexts.Times(contest)}", (-204, -6),
             TextStyles.Caption with { Size = 16 }, 480, align: TextAlign.Left);
         row.Label("labMyRecord", OwnRecord(contest), (-272, -44), TextStyles.Good with { Size = 18 }, 270, align: TextAlign.Left);
-        item.Button(row, "10_BTN_ranking", 74, Texts.GetLang_Tournament(4), ButtonSkins.Sea);
-        item.Button(row, "10_BTN_reward", 216, Texts.GetLang_Tournament(9), ButtonSkins.Yellow);
+        item.Button(row, "10_BTN_ranking", 74, Texts.GetRanking(), ButtonSkins.Sea);
+        item.Button(row, "10_BTN_reward", 216, Texts.GetPrizes(), ButtonSkins.Yellow);
     }
 
     static string OwnRecord(TournamentData contest) => contest.myRanking > 0
-        ? Hub.m_SourceTextData.Pair(Texts.GetLang_Tournament(7), $"{PersonCard.RankText(contest.myRanking)} · {ContestTexts.Record(contest.tType, contest.myScore)}")
-        : Texts.GetLang_Tournament(14);
+        ? Hub.m_SourceTextData.Pair(Texts.GetYou(), $"{PersonCard.RankText(contest.myRanking)} · {ContestTexts.Record(contest.tType, contest.myScore)}")
+        : Texts.GetNoPlaceYet();
 
     void Button(SceneObject row, string name, float x, string text, ButtonSkin skin) =>
         row.Button(name, text, (x, -44), skin, 132, 46).Pressed = OnclickButton;

@@ -15,7 +15,7 @@ public sealed class FriendPointPopup : Component
         window.Amount("m_Friendship_Points", GlobalData.Amount(Player.Instance.FriendPoint), (0, 106), "icon/friend", 180, 48);
         for (var line = 0; line < 3; line++)
             window.Label($"Line_{line}", Texts.GetFriend_FriendshipPoint(line + 4), (0, 36 - line * 56), TextStyles.Body, 420, 50);
-        window.Button("440_positive_btn", Texts.GetPopup_Reward(3), (0, -154), ButtonSkins.Green, 200, 60).Pressed = popup.OnClickClose;
+        window.Button("440_positive_btn", Texts.GetOK(), (0, -154), ButtonSkins.Green, 200, 60).Pressed = popup.OnClickClose;
         return window;
     }
 

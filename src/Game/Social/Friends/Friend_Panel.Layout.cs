@@ -10,11 +10,11 @@ public sealed partial class Friend_Panel
     public static void Build(SceneObject hub)
     {
         var panel = hub.Group("Friend_Panel").Add<Friend_Panel>();
-        var page = panel.mainWindow = Ui.Page("mainWindow", static texts => texts.GetFriend_FishingFriends(0), "181_xBtn", panel.OnBtn);
+        var page = panel.mainWindow = Ui.Page("mainWindow", static texts => texts.GetFriends(), "181_xBtn", panel.OnBtn);
         page.SetParent(panel.Object);
         page.SetActive(false);
         panel.Tabs = page.Tabs(panel.OnBtn,
-            ("185_2_FishingFriend_deActive", "icon/friends", static texts => texts.GetFriend_FishingFriends(0)),
+            ("185_2_FishingFriend_deActive", "icon/friends", static texts => texts.GetFriends()),
             ("185_3_AddFriend_deActive", "icon/add_friend", static texts => texts.GetFriend_AddFriends(0)));
         panel.FriendPage = page.Group("FriendPage");
         panel.BuildFriends(panel.FriendPage);

@@ -18,7 +18,7 @@ public sealed class Friend_Equip : Component, IBackKey
         var window = Ui.Window("Friend_Equip", 572, 720);
         var view = window.Add<Friend_Equip>();
         window.CloseButton("181_xBtn", view.OnClickClose);
-        window.Button("BTN_Aqua", "", (0, -300), ButtonSkins.Blue, 260, 64, "icon/aquarium").Says(static texts => texts.GetAqua(0)).Pressed = view.OnClickAqua;
+        window.Button("BTN_Aqua", "", (0, -300), ButtonSkins.Blue, 260, 64, "icon/aquarium").Says(static texts => texts.GetAquarium()).Pressed = view.OnClickAqua;
         return window;
     }
 

@@ -60,7 +60,7 @@ public sealed partial class RivalBattleUI : RunOverlay
         otherLog.SetActive(fish >= 0);
         otherInfo.Width = fish >= 0 ? LongInfo : ShortInfo;
         logIcon.Name = Other.bExistLog ? "icon/fish" : "icon/trophy";
-        labBest.Text = Other.bExistLog || fish < 0 ? "" : Texts.GetFishTank(8);
+        labBest.Text = Other.bExistLog || fish < 0 ? "" : Texts.GetBest();
         labOtherNickName.Object.LocalPosition = labOtherNickName.Object.LocalPosition with { Y = labBest.Text.Length > 0 ? 8 : 0 };
         labLogRound.Text = $"{fish}";
         labLogTime.Text = TimeText(time);

@@ -16,7 +16,7 @@ public sealed class RivalMyRecord : Component
     {
         var record = strip.Add<RivalMyRecord>();
         record.sprLeagueIcon = strip.Icon("sprLeagueIcon", "ico_rival_g4", (-256, 0), 60);
-        strip.Label("labRivalText", "", (-216, 15), TextStyles.Soft, 56, align: TextAlign.Left).Says(static texts => texts.GetLang_Tournament(7));
+        strip.Label("labRivalText", "", (-216, 15), TextStyles.Soft, 56, align: TextAlign.Left).Says(static texts => texts.GetYou());
         record.labRanking = strip.Label("labRanking", "", (-156, 15), TextStyles.Value with { Size = 20 }, 84, align: TextAlign.Left);
         record.rank_up_arrow = strip.Icon("rank_up_arrow", "icon/up", (-60, 15), 22).Object;
         record.rank_down_arrow = strip.Icon("rank_down_arrow", "icon/down", (-60, 15), 22).Object;

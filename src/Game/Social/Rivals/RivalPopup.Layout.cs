@@ -22,13 +22,13 @@ public sealed partial class RivalPopup
     {
         var root = new SceneObject("RivalPopup");
         var popup = root.Add<RivalPopup>();
-        var page = popup.popupRoot = Ui.Page("popupRoot", static texts => texts.GetRival(13), "10_xBtn_popup",
+        var page = popup.popupRoot = Ui.Page("popupRoot", static texts => texts.GetRivalLeague(), "10_xBtn_popup",
             static button => Instance?.OnClickButton(button));
         page.SetParent(root);
         popup.Tabs = page.Tabs(popup.OnClickButton,
             ("3_deActiveRival", "icon/duel", static texts => texts.GetRival(5)),
             ("3_deActiveWorld", "icon/globe", static texts => texts.GetRival(16)),
-            ("10_Info_btn", "icon/gift", static texts => texts.GetLang_Tournament(9)));
+            ("10_Info_btn", "icon/gift", static texts => texts.GetPrizes()));
         popup.BuildRanking(popup.rankingPage = page.Group("goRivalLeague"));
         popup.BuildResult(popup.resultPage = page.Group("goRivalResult"));
         popup.BuildStep(popup.stepPage = page.Group("goLeagueChange"));
@@ -61,7 +61,7 @@ public sealed partial class RivalPopup
         labInMailbox = own.Label("labInMailbox", "", (278, -22), TextStyles.Caption with { Size = 15 }, 210, align: TextAlign.Right).Says(static texts => texts.GetPopup_Reward(2));
         resultTable = PersonCard.List(page, "Ranking", -78, 584, RivalRankItem.Build());
         resultPaper = page.PaperBurst("Paper", (-246, 270), 1.6f);
-        page.Button("10_Ok_Btn", "", (0, -418), ButtonSkins.Green, 260, 72).ByEnter().Says(static texts => texts.GetPopup_Reward(3)).Pressed = OnClickButton;
+        page.Button("10_Ok_Btn", "", (0, -418), ButtonSkins.Green, 260, 72).ByEnter().Says(static texts => texts.GetOK()).Pressed = OnClickButton;
     }
 
     void BuildStep(SceneObject page)
@@ -79,7 +79,7 @@ public sealed partial class RivalPopup
         labWinCount = Count("labWinCount", "trophy_gold", -150);
         labDrawCount = Count("labDrawCount", "medal_blue", 0);
         labLoseCount = Count("labLoseCount", "medal_green", 150);
-        page.Button("10_Ok_Btn", "", (0, -320), ButtonSkins.Green, 280, 80).ByEnter().Says(static texts => texts.GetPopup_Reward(3)).Pressed = OnClickButton;
+        page.Button("10_Ok_Btn", "", (0, -320), ButtonSkins.Green, 280, 80).ByEnter().Says(static texts => texts.GetOK()).Pressed = OnClickButton;
 
         Label Count(string name, string icon, float x) =>
             lastBattles.IconText(name, "", (x, 0), TextStyles.Value with { Size = 28 }, "icon/" + icon, 54, 130).Label;

@@ -27,7 +27,7 @@ public abstract class RunFinale : Component, IBackKey
         var prize = outcome.Sprite("Prize", "pill", default, 320, 56).Object;
         labPoint = prize.Label("labGetPoint", "", (-70, 0), TextStyles.Bright, 130);
         labGotchaPoint = prize.IconText("labGetGotchaPoint", "", default, TextStyles.Bright, "icon/gotcha", 42, 130);
-        outcome.Button("CloseWin", "", (0, -90), ButtonSkins.Green, 260, 76).Says(static texts => texts.GetPopup_Reward(3)).Pressed = CloseWin;
+        outcome.Button("CloseWin", "", (0, -90), ButtonSkins.Green, 260, 76).Says(static texts => texts.GetOK()).Pressed = CloseWin;
         outcome.SetActive(false);
     }
 

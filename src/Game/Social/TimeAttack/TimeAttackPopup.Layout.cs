@@ -38,7 +38,7 @@ public sealed partial class TimeAttackPopup
     void BuildStart(SceneObject page)
     {
         var top = page.Sprite("Own", "inset", (0, 284), PersonCard.Width, 56).Object;
-        top.Label("labMyRankingTxt", "", (-280, 0), TextStyles.Soft, 60, align: TextAlign.Left).Says(static texts => texts.GetLang_Tournament(7));
+        top.Label("labMyRankingTxt", "", (-280, 0), TextStyles.Soft, 60, align: TextAlign.Left).Says(static texts => texts.GetYou());
         labMyRankingValue = top.Label("labMyRankingValue", "", (-214, 0), TextStyles.Value, 180, align: TextAlign.Left);
         labRemainTime = top.IconText("labRemainTime", "", (206, 0), TextStyles.Value with { Size = 20 }, "icon/clock", 34, 160).Label;
         // the first stands highest, in the middle

@@ -18,7 +18,7 @@ public sealed class Upgrade_Panel : Component
     {
         var window = Ui.Window("Upgrade", 560, 640);
         var panel = window.Add<Upgrade_Panel>();
-        window.Title().Says(static texts => texts.GetAqua(0));
+        window.Title().Says(static texts => texts.GetAquarium());
         window.CloseButton("2_close_btn", panel.OnClickClose);
         panel.show = Tween_FishTankUpgrade.Build(window, (0, 60));
         panel.facts = window.Scroll("Facts", (0, -138), 500, 70).Object.Group("Move").Add<FIshTankPointMove>();
@@ -26,7 +26,7 @@ public sealed class Upgrade_Panel : Component
         panel.labRoom = panel.facts.Object.Amount("labRoom", "", (120, 0), "icon/fish", 200, 54);
         var info = window.Label("labInfo", "", (0, -184), TextStyles.Soft, 500).Says(static texts => texts.GetFishTank(15));
         window.Add<Tween_FishTankBtnDelay>().Target = info;
-        panel.upgrade = window.Button("3_upgrade_btn", "", (0, -244), ButtonSkins.Green, 300, 80, "icon/up").Says(static texts => texts.GetPopup_Message(3));
+        panel.upgrade = window.Button("3_upgrade_btn", "", (0, -244), ButtonSkins.Green, 300, 80, "icon/up").Says(static texts => texts.GetUpgrade());
         panel.upgrade.Pressed = panel.OnClickUpgradeFishTank;
         return window;
     }
@@ -52,7 +52,7 @@ public sealed class Upgrade_Panel : Component
     void ShowFacts(int from)
     {
         labGrade.Icon.Name = GlobalData.getGradeSmallIconName(Tank.limitGrade);
-        labGrade.Text = $"{Texts.GetFishTank(1)} {Tank.level + 1}";
+        labGrade.Text = $"{Texts.GetLevel()} {Tank.level + 1}";
         labRoom.Text = $"x {Tank.maxFishCount}";
         upgrade.IsDisabled = Tank.level == FishTank.maxLevel;
         facts.SetMove(from);

@@ -29,7 +29,7 @@ public sealed class SpecialDaily : Component, IBackKey
         window.Label("info", "", (0, 224), TextStyles.Soft with { Size = 20 }, 520).Says(static texts => texts.GetSpecialDaily(2));
         daily.BuildItems(window);
         window.Label("checkYourMailbox", "", (0, -198), TextStyles.Body, 520).Says(static texts => texts.GetSpecialDaily(5));
-        window.Button("ConfirmBtn", "", (0, -260), ButtonSkins.Green, 240, 68).Says(static texts => texts.GetSpecialDaily(6)).Pressed = daily.OnBtn;
+        window.Button("ConfirmBtn", "", (0, -260), ButtonSkins.Green, 240, 68).Says(static texts => texts.GetOK()).Pressed = daily.OnBtn;
         daily.BuildRewardPopup(window);
         return window;
     }

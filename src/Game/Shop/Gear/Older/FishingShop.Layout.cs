@@ -7,7 +7,7 @@ public sealed partial class FishingShop
     [Template("Assets/AB_Prefab/prefabs/ShopItem/FishingShop")]
     static SceneObject Build()
     {
-        var shop = Page<FishingShop>("FishingShop", static texts => texts.GetLobby(1), ("185_4_Tacklebox_deActive", "icon/gear_pack", static texts => texts.GetStore_Equip(4)));
+        var shop = Page<FishingShop>("FishingShop", static texts => texts.GetShop(), ("185_4_Tacklebox_deActive", "icon/gear_pack", static texts => texts.GetStore_Equip(4)));
         shop.Object.Add<FishingStore>();
         shop.BuildMarks(shop.Object);
         shop.ResetImpossible();

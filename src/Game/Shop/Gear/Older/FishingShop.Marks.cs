@@ -23,8 +23,8 @@ public sealed partial class FishingShop
         goDiscount.SetActive(false);
     }
 
-    public void SetUnlockLv(int unlockLv) => ShowUnlock($"{Texts.GetFishTank(1)} {unlockLv + 1}");
-    public void SetUnlockStage(int quest) => ShowUnlock(Texts.GetRoadAdd(23).Replace("@", $"{quest - MainQuestMgr.FirstQuestID + 1}"));
+    public void SetUnlockLv(int unlockLv) => ShowUnlock($"{Texts.GetLevel()} {unlockLv + 1}");
+    public void SetUnlockStage(int quest) => ShowUnlock(Texts.GetOpening(quest));
     public void SetAlreadyBuy() => ShowImpossible(0, Owned);
 
     /// <param name="reason">1 the level, 2 it comes from the draw, 3 it isn't sold.</param>

@@ -11,7 +11,7 @@ public sealed class ShopLine : ShopGear
     protected override bool IsForBucks => ShopInvenMgr.IsBucksBuyLine(Line.id);
     protected override (int, int) Rating => (Line.LineGrade, Line.LineGradeStar);
     protected override (string, Func<UI_SystemFont, string>)[] StatNames =>
-        [("icon/shield", static texts => texts.GetPlayerInfo(5)), ("icon/ruler", static texts => texts.GetBattle_Pause(4))];
+        [("icon/shield", static texts => texts.GetTension()), ("icon/ruler", static texts => texts.GetLimit())];
 
     LineData Line => Store.GetLineData(m_iSelectedIndex)!;
 

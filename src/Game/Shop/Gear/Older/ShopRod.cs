@@ -10,7 +10,7 @@ public sealed class ShopRod : ShopGear
     protected override GearData Selected => Rod;
     protected override bool IsForBucks => ShopInvenMgr.IsBucksBuyRod(Rod.id);
     protected override (int, int) Rating => (Rod.RodGrade, Rod.RodGradeStar);
-    protected override (string, Func<UI_SystemFont, string>)[] StatNames => [("icon/flame", static texts => texts.GetPlayerInfo(4))];
+    protected override (string, Func<UI_SystemFont, string>)[] StatNames => [("icon/flame", static texts => texts.GetPower())];
 
     RodData Rod => Store.GetRodData(m_iSelectedIndex)!;
 

@@ -27,7 +27,7 @@ public sealed class MapPrepare : Component
         map.items.BuildInfo(content, (-72, -128), 360, 108);
         map.items.BuildBuy(content, (184, -106), 130, 58);
         map.items.labUse = content.Label("labUse", "", (184, -158), TextStyles.Soft with { Size = 15 }, 140);
-        map.go_btn_gofishing = content.Button("8_GoCoins_btn", "", (-40, -246), ButtonSkins.Coral, 300, 80, "icon/rod").Says(static texts => texts.GetReady_Prepare(1));
+        map.go_btn_gofishing = content.Button("8_GoCoins_btn", "", (-40, -246), ButtonSkins.Coral, 300, 80, "icon/rod").Says(static texts => texts.GetGoFishing());
         map.go_btn_gofishing.Pressed = button =>
         {
             hub.spend_Energy.OnClickBTN(button);

@@ -23,12 +23,12 @@ public sealed class PrepareWindow : Component
     {
         var window = Ui.Window("PrepareWindow", 590, 780, color: "leaf");
         var prepare = window.Add<PrepareWindow>();
-        window.Title().Says(static texts => texts.GetReady_Prepare(3));
+        window.Title().Says(static texts => texts.GetForTheTrip());
         window.CloseButton("2_close_btn", prepare.OnClickClose);
         prepare.BuildMap(window.Group("tweenMapInfo", (-108, 212)));
         prepare.BuildGuide(window.Group("tweenGirl", (176, 212)));
         prepare.BuildItems(window);
-        window.Button("8_GoCoins_btn", "", (-50, -304), ButtonSkins.Coral, 300, 80, "icon/rod").Says(static texts => texts.GetReady_Prepare(1)).Pressed = prepare.OnClickGo;
+        window.Button("8_GoCoins_btn", "", (-50, -304), ButtonSkins.Coral, 300, 80, "icon/rod").Says(static texts => texts.GetGoFishing()).Pressed = prepare.OnClickGo;
         prepare.labSpendEnergy = window.IconText("labSpendEnergy", "", (176, -304), TextStyles.Value with { Size = 28 }, "icon/energy", 50).Label;
         window.Add<Presentation>().Steps = Opening;
         return window;

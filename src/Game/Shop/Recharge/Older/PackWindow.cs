@@ -17,7 +17,7 @@ public sealed class PackWindow : Component
     {
         var window = Ui.Window("Recharge_Packs", 600, 812);
         window.Add<PackWindow>();
-        window.Title().Says(static texts => texts.GetLobby(1));
+        window.Title().Says(static texts => texts.GetShop());
         window.CloseButton("2_close_btn", static button => Objects.Destroy(button.Parent));
         for (var i = 0; i < Packs; i++)
         {
