@@ -109,10 +109,10 @@ public sealed partial class FaceBookID_Login_UI : Component
                 Apply(reply.data);
                 StartRoutine(WaitPackets());
                 break;
-            case 2:
+            case Json_4022.NameTaken:
                 StartRoutine(SayNameIsTaken());
                 break;
-            case 3:
+            case Json_4022.UnknownPlayer:
                 // that account was deleted, from another profile perhaps
                 SocialMgr.Instance!.Signout();
                 LogIn();

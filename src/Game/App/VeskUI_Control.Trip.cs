@@ -100,7 +100,7 @@ public sealed partial class VeskUI_Control
         }
         bGoFishing = m_bIsTournament = false;
         Prepare_grp.EnableGoButtons();
-        if (succ == 2)
+        if (succ == Json_7101.Closed)
             popup_control.ShowGeneralPopup(PopupType.OK, 96);
     }
 
@@ -122,10 +122,10 @@ public sealed partial class VeskUI_Control
         switch (errCode)
         {
             case 0: popup_control.ShowFailed(); break;
-            case 2: popup_control.ShowGeneralPopup(PopupType.OK, 10131); break;
-            case 3: popup_control.ShowGeneralPopup(PopupType.OK, 10132); break;
-            case 4 when rival_Manager.IsFriendBattle: popup_control.ShowGeneralPopup(PopupType.OK, m_UI_SystemFont.GetLocalString(41)); break;
-            case 4: popup_control.ShowGeneralPopup(PopupType.YesNo, MessageBook.EnergyShort); break;
+            case Result_7405.Ended: popup_control.ShowGeneralPopup(PopupType.OK, 10131); break;
+            case Result_7405.FoughtAlready: popup_control.ShowGeneralPopup(PopupType.OK, 10132); break;
+            case Result_7405.NoEnergy when rival_Manager.IsFriendBattle: popup_control.ShowGeneralPopup(PopupType.OK, m_UI_SystemFont.GetLocalString(41)); break;
+            case Result_7405.NoEnergy: popup_control.ShowGeneralPopup(PopupType.YesNo, MessageBook.EnergyShort); break;
         }
     }
 

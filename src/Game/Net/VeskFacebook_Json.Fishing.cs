@@ -139,14 +139,14 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyTournamentCatch(Reply reply)
     {
-        if (reply.Code is not (1 or 2))
+        if (reply.Code is not (1 or Json_7402.Over))
             return;
         if (Hub.mTournamentDataMgr.CurrentTournament is { } tournament)
         {
             Player.BeforeTournamentRanking = tournament.myRanking;
             tournament.myRanking = reply.Data.Int("myRank");
             tournament.myScore = reply.Data.Float("myScore");
-            if (reply.Code == 2)
+            if (reply.Code == Json_7402.Over)
                 tournament.tIsOpen = false;
         }
         ApplyCatch(reply);

@@ -7,13 +7,23 @@ namespace Ostrelle.Game;
 // the caller hears of what has worked.
 public sealed partial class VeskFacebook_Json
 {
-    const int SentToday = 2;
-
     static readonly Dictionary<int, int> NoRefusals = [], OnlyFailures = new() { [0] = MessageBook.Failed };
-    static readonly Dictionary<int, int> GiftRefusals = new() { [0] = MessageBook.Failed, [SentToday] = 65, [3] = 66, [4] = 10119, [-1] = 67 };
-    static readonly Dictionary<int, int> AllGiftsRefusals = new() { [0] = MessageBook.Failed, [4] = 10119, [-1] = 67 };
-    static readonly Dictionary<int, int> AskRefusals = new() { [0] = MessageBook.Failed, [-4] = 76, [-3] = 68, [-2] = 67, [-1] = 79 };
-    static readonly Dictionary<int, int> AnswerRefusals = new() { [0] = MessageBook.Failed, [-3] = 10118, [-2] = 10116, [-1] = 10117 };
+    static readonly Dictionary<int, int> GiftRefusals = new()
+    {
+        [0] = MessageBook.Failed, [Json_3003.SentAlready] = 65, [Json_3003.TakesNoGifts] = 66, [Json_3003.NoMoreToday] = 10119, [Json_3003.NoSuchPlayer] = 67,
+    };
+    static readonly Dictionary<int, int> AllGiftsRefusals = new()
+    {
+        [0] = MessageBook.Failed, [Json_3013.NoMoreToday] = 10119, [Json_3013.NoSuchPlayer] = 67,
+    };
+    static readonly Dictionary<int, int> AskRefusals = new()
+    {
+        [0] = MessageBook.Failed, [Json_3008.AskedAlready] = 76, [Json_3008.ListFull] = 68, [Json_3008.NoSuchPlayer] = 67, [Json_3008.TheirListFull] = 79,
+    };
+    static readonly Dictionary<int, int> AnswerRefusals = new()
+    {
+        [0] = MessageBook.Failed, [Json_3009.TheirListFull] = 10118, [Json_3009.ListFull] = 10116, [Json_3009.RequestGone] = 10117,
+    };
 
     /// <summary>The friends' pictures on the road.</summary>
     public void RequestFriendList() => Send(new(3002) { Apply = ApplyFriendsOnRoad });
@@ -41,7 +51,7 @@ public sealed partial class VeskFacebook_Json
     {
         Apply = reply =>
         {
-            if (reply.Code is not (1 or -1))
+            if (reply.Code is not (1 or Result_3002.NonePending))
                 return;
             var requests = reply.IsOk ? reply.Read<Result_3002>().GetData : [];
             Hub.firend_Manager.SetInviteCount(requests.Count);
@@ -58,7 +68,7 @@ public sealed partial class VeskFacebook_Json
             sent();
         }, code =>
         {
-            if (code == SentToday)
+            if (code == Json_3003.SentAlready)
                 sent();
         });
 

@@ -80,7 +80,7 @@ public sealed partial class VeskFacebook_Json
     /// <summary>The list comes anew, and with it the buttons that were pressed.</summary>
     void GiftRefused(Reply reply)
     {
-        if (reply.Code is 0 or -2)
+        if (reply.Code is 0 or Json_3006.NoMoreToday)
             Popup(reply.Code == 0 ? MessageBook.Failed : 80);
         Friend_MyGift_List();
     }
@@ -107,7 +107,7 @@ public sealed partial class VeskFacebook_Json
                 Popups.ShowGeneralPopup_Mail(type, amount);
         }
         else
-            Popup(reply.Code switch { 2 => 86, 3 => 87, _ => MessageBook.Failed });
+            Popup(reply.Code switch { Json_4011.TakenAlready => 86, Json_4011.Expired => 87, _ => MessageBook.Failed });
         if (reply.Code >= 1)
             GetMailList();
         else

@@ -5,8 +5,6 @@ namespace Ostrelle.Game;
 // Counted catches and claims go to the server one after the other: each is worked out from the answer to the one before.
 public sealed partial class MainQuestMgr
 {
-    const int NotReached = 6;
-
     /// <summary>Percent by which a stage's fish bites more often after each catch that doesn't count.</summary>
     const int Patience = 3;
 
@@ -159,7 +157,7 @@ public sealed partial class MainQuestMgr
             if (reply is not null)
                 Server.Send(new(6019) { Apply = RenewRoad });
         }
-        if (reply is not null && reply.ret != NotReached)
+        if (reply is not null && reply.ret != Json_6020.NotReached)
             Popups.ShowFailed();
     }
 

@@ -2,6 +2,8 @@ namespace Ostrelle.Protocol;
 
 public sealed class Result_2000 : Result_JsonBase
 {
+    public const int TooPoor = 2;
+
     public Result_2000_Data data = new();
 
     public sealed class Result_2000_Data

@@ -16,6 +16,8 @@ public sealed class Result_3000 : Result_JsonBase
 /// <summary>A list of players: friends (3002), found players (3007), requests (3011) and contacts (3001).</summary>
 public sealed class Result_3002 : Result_JsonBase
 {
+    public const int NonePending = -1;
+
     [JsonPropertyName("data"), JsonConverter(typeof(IndexedRows<Result_3002_Data>))]
     public List<Result_3002_Data> GetData = [];
 

@@ -263,6 +263,8 @@ public sealed class RivalRewardData
 /// <summary>A duel begins (packets 7405 and 7412).</summary>
 public sealed class Result_7405 : Result_JsonBase
 {
+    public const int Ended = 2, FoughtAlready = 3, NoEnergy = 4;
+
     public Result_7405_Data data = new();
 
     public sealed class Result_7405_Data

@@ -93,6 +93,8 @@ public sealed class Result_9007 : Result_JsonBase
 
 public sealed class Result_9010 : Result_JsonBase
 {
+    public const int Over = 2, NoTriesLeft = 3, NoEnergy = 4;
+
     public Result_9010_Data data = new();
 
     public sealed class Result_9010_Data
@@ -150,6 +152,8 @@ public sealed class TimeAttackRewardData
 
 public sealed class Result_9014 : Result_JsonBase
 {
+    public const int Over = 2, TooPoor = 3;
+
     public Result_9014_Data data = new();
 
     public sealed class Result_9014_Data

@@ -2,7 +2,10 @@ using System.Text.Json.Serialization;
 
 namespace Ostrelle.Protocol;
 
-/// <summary>What every reply starts with; <c>ret</c> 1 is success.</summary>
+/// <summary>
+/// What every reply starts with; <c>ret</c> 1 is success, 0 a refusal. Other codes are constants of the request's record, of the reply's
+/// where the request has none, and of <see cref="EventRules"/> for all events.
+/// </summary>
 public class Result_JsonBase
 {
     [JsonPropertyOrder(-1)] public int ret, error;

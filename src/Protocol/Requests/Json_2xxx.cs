@@ -10,6 +10,8 @@ public sealed class Json_2000 : GameJsonDataHeader
 
 public sealed class Json_2002 : GameJsonDataHeader
 {
+    public const int NameTaken = 2;
+
     public string? nickName;
 }
 

@@ -15,6 +15,8 @@ public sealed class Json_3001 : GameJsonDataHeader
 
 public sealed class Json_3003 : GameJsonDataHeader
 {
+    public const int SentAlready = 2, TakesNoGifts = 3, NoMoreToday = 4, NoSuchPlayer = -1;
+
     public int fuserIndex, today;
 }
 
@@ -26,6 +28,8 @@ public sealed class Json_3005 : GameJsonDataHeader
 
 public sealed class Json_3006 : GameJsonDataHeader
 {
+    public const int NoMoreToday = -2;
+
     public long userid, pIndex;
     public int today;
 }
@@ -37,11 +41,15 @@ public sealed class Json_3007 : GameJsonDataHeader
 
 public sealed class Json_3008 : GameJsonDataHeader
 {
+    public const int TheirListFull = -1, NoSuchPlayer = -2, ListFull = -3, AskedAlready = -4;
+
     [JsonPropertyOrder(AfterHeader)] public int fuserIndex;
 }
 
 public sealed class Json_3009 : GameJsonDataHeader
 {
+    public const int RequestGone = -1, ListFull = -2, TheirListFull = -3;
+
     [JsonPropertyOrder(AfterHeader)] public int fuserIndex, type;
 }
 
@@ -52,6 +60,8 @@ public sealed class Json_3010 : GameJsonDataHeader
 
 public sealed class Json_3013 : GameJsonDataHeader
 {
+    public const int NoMoreToday = 4, NoSuchPlayer = -1;
+
     [JsonPropertyOrder(AfterHeader)] public int today;
 }
 

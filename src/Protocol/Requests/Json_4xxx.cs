@@ -25,6 +25,8 @@ public sealed class Json_4008 : GameJsonDataHeader
 /// <summary>Takes one mail's reward; goes out as packet 4025.</summary>
 public sealed class Json_4011 : GameJsonDataHeader
 {
+    public const int TakenAlready = 2, Expired = 3;
+
     public long mailIndex;
 }
 
@@ -64,6 +66,8 @@ public sealed class Json_4020 : GameJsonDataHeader
 
 public sealed class Json_4022 : GameJsonDataHeader
 {
+    public const int NameTaken = 2, UnknownPlayer = 3;
+
     public string? userid;
     public int socialType;
     public string? username, firstname;
@@ -79,6 +83,8 @@ public sealed class Json_4023 : GameJsonDataHeader
 
 public sealed class Json_4024 : GameJsonDataHeader
 {
+    public const int HasProgress = 2;
+
     public string? userid;
     public int socialType;
     public string? username, firstname;
@@ -87,6 +93,8 @@ public sealed class Json_4024 : GameJsonDataHeader
 /// <summary>Signs in to the games service, or asks for a new account there.</summary>
 public sealed class Json_4101 : GameJsonDataHeader
 {
+    public const int WrongPassword = 2, NameTaken = 3;
+
     public string? name, password;
     public int isNew;
 }
@@ -106,5 +114,7 @@ public sealed class Json_4104 : GameJsonDataHeader
 
 public sealed class Json_4105 : GameJsonDataHeader
 {
+    public const int Unknown = 2, Used = 3;
+
     public string? coupon;
 }

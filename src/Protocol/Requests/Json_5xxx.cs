@@ -67,6 +67,8 @@ public sealed class Json_5011 : GameJsonDataHeader
 /// <summary>A gacha draw; goes out as packet 5022.</summary>
 public sealed class Json_5015 : GameJsonDataHeader
 {
+    public const int TooPoor = 2;
+
     [JsonPropertyOrder(AfterHeader)] public int shopindex, today, free;
 }
 
@@ -83,5 +85,7 @@ public sealed class Json_5020 : GameJsonDataHeader
 
 public sealed class Json_5024 : GameJsonDataHeader
 {
+    public const int TooPoor = 2, SoldOut = 3, Changed = 4;
+
     [JsonPropertyOrder(AfterHeader)] public int bType;
 }

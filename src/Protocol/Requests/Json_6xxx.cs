@@ -42,6 +42,8 @@ public sealed class Json_6013 : ShortHeader
 
 public sealed class Json_6015 : GameJsonDataHeader
 {
+    public const int SameList = -1;
+
     [JsonPropertyOrder(AfterHeader)] public int storeVer, eventFlag;
 }
 
@@ -52,16 +54,23 @@ public sealed class Json_6016 : GameJsonDataHeader
 
 public sealed class Json_6017 : GameJsonDataHeader
 {
+    public const int OldList = -1;
+
     [JsonPropertyOrder(AfterHeader)] public int storeVer, eventFlag, productID, tabID;
 }
 
 public sealed class Json_6018 : GameJsonDataHeader
 {
+    public const int OldList = -1, TooPoor = 2;
+
     [JsonPropertyOrder(AfterHeader)] public int storeVer, eventFlag, packageID;
 }
 
 public sealed class Json_6020 : GameJsonDataHeader
 {
+    /// <summary>A claim that is refused so needs no message.</summary>
+    public const int NotReached = 6;
+
     public int qID, qCount, qEnd;
     [JsonPropertyOrder(AfterHeader)] public int today;
 }
@@ -73,6 +82,8 @@ public sealed class Json_6021 : GameJsonDataHeader
 
 public sealed class Json_6022 : GameJsonDataHeader
 {
+    public const int NoCardToday = 2;
+
     [JsonPropertyOrder(AfterHeader)] public int fid, today, f_grade;
 }
 
@@ -97,6 +108,9 @@ public class Json_6023 : ShortHeader
 /// <summary>The same in a tournament.</summary>
 public sealed class Json_7402 : Json_6023
 {
+    /// <summary>The catch is paid, and the contest has ended.</summary>
+    public const int Over = 2;
+
     [JsonPropertyOrder(AfterToday - 1)] public int mapNum;
 }
 

@@ -4,6 +4,8 @@ namespace Ostrelle.Protocol;
 
 public sealed class Json_7101 : GameJsonDataHeader
 {
+    public const int Closed = 2;
+
     [JsonPropertyOrder(AfterHeader)] public int mapNum;
 }
 

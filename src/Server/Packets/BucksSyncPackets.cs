@@ -10,7 +10,6 @@ public sealed class BucksSyncPackets(GameTables tables, GearPackets gear, ShopPa
 {
     const int Bucks = 1;
     const int CoinPack = 0, EnergyPack = 1, Consumable = 2;
-    const int TooPoor = 2;
 
     public void Register(PacketTable packets)
     {
@@ -34,7 +33,7 @@ public sealed class BucksSyncPackets(GameTables tables, GearPackets gear, ShopPa
     {
         if (index != 0)
         {
-            Rule.Require((long)tables.Prices.Of(index) * count <= account.Bucks, "too few bucks", TooPoor);
+            Rule.Require((long)tables.Prices.Of(index) * count <= account.Bucks, "too few bucks", Result_2000.TooPoor);
             Buy(account, index, count);
         }
         return Total(account);

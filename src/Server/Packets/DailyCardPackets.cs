@@ -5,8 +5,6 @@ namespace Ostrelle.Server;
 /// <summary>The daily card. The player's game draws its fish; the server knows which were caught and what that pays.</summary>
 public sealed class DailyCardPackets(GameTables tables, GameClock clock) : IPackets, ICatchUp
 {
-    const int NoCardToday = 2;
-
     public void Register(PacketTable packets)
     {
         packets.Change<Json_6022>(6022, Check);
@@ -27,7 +25,7 @@ public sealed class DailyCardPackets(GameTables tables, GameClock clock) : IPack
     {
         var card = account.DailyCard;
         if (card.Fish.Count == 0)
-            return new() { ret = NoCardToday };
+            return new() { ret = Json_6022.NoCardToday };
 
         var caught = card.Fish.Find(fish => fish.Id == request.fid && !fish.IsCaught);
         if (caught != null && (account.Trip.Landed ?? account.Trip.InHand)?.Fish == caught.Id)

@@ -6,7 +6,6 @@ namespace Ostrelle.Server;
 public sealed class DuelPackets(League league, Duels duels, FishList fishList, GameClock clock) : IPackets
 {
     const int ExperienceForFish = 15;
-    const int FoughtAlready = 3, NoEnergy = 4;
     /// <summary>The report of a fish may arrive after that of the duel.</summary>
     const int ReportsOnTheirWay = 1;
     const int Look = 0;
@@ -30,8 +29,8 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
         Rule.Require(isWithFriend ? account.Friends.IsFriend(opponentIndex) : IsRival(account, opponentIndex), "this is no opponent for the player");
         var today = account.League.Duels;
         var hasFoughtHim = today.Exists(duel => duel.Opponent == opponentIndex && duel.IsWithFriend == isWithFriend && duel.IsOver);
-        Rule.Require(!hasFoughtHim, "they have fought today", FoughtAlready);
-        Energy.Spend(account, RunRules.DuelEnergy, NoEnergy);
+        Rule.Require(!hasFoughtHim, "they have fought today", Result_7405.FoughtAlready);
+        Energy.Spend(account, RunRules.DuelEnergy, Result_7405.NoEnergy);
 
         // A run that was broken off is lost, and a new one takes its place.
         today.RemoveAll(duel => !duel.IsOver);

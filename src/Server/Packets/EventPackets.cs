@@ -5,7 +5,6 @@ namespace Ostrelle.Server;
 /// <summary>The events of the week: gold fish, the dice board, the wheel and bingo. All prizes come by mail.</summary>
 public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pictures, GameClock clock) : IPackets, ICatchUp, ILandedFish
 {
-    const int Over = 2, NotYet = 3;
     const int GoldFishPercent = 8, BigGoldFishPercent = 2;
     const int TicketSquare = 1;
     /// <summary>A ticket may arrive before the report of its fish.</summary>
@@ -29,9 +28,9 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
 
         // An event can't be shown without its picture, so it is over.
         void Ask(int number, Func<Account, Result_JsonBase> answer) =>
-            packets.Ask(number, account => pictures.AreThere ? answer(account) : new Result_Code { ret = Over });
+            packets.Ask(number, account => pictures.AreThere ? answer(account) : new Result_Code { ret = EventRules.Over });
         void Change<T>(int number, Func<Account, T, Result_JsonBase> answer) where T : ShortHeader =>
-            packets.Change<T>(number, (account, request) => pictures.AreThere ? answer(account, request) : new Result_Code { ret = Over });
+            packets.Change<T>(number, (account, request) => pictures.AreThere ? answer(account, request) : new Result_Code { ret = EventRules.Over });
     }
 
     public void EndDay(Account account) => account.Events.FishToday = 0;
@@ -85,7 +84,7 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
     Result_3028 ClaimGoldFish(Account account, ShortHeader request)
     {
         var own = account.Events;
-        var prize = Rule.Find(TakeGoldFishPrize(account), "the next prize is not reached", NotYet);
+        var prize = Rule.Find(TakeGoldFishPrize(account), "the next prize is not reached", EventRules.NotYet);
         return new()
         {
             data =
@@ -123,7 +122,7 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
     Result_3019 Roll(Account account, ShortHeader request)
     {
         var own = account.Events;
-        Rule.Require(own.Dice > 0 && own.Laps < Table.boardPrizes.Count, "no die is left", NotYet);
+        Rule.Require(own.Dice > 0 && own.Laps < Table.boardPrizes.Count, "no die is left", EventRules.NotYet);
         own.Dice--;
         var face = Random.Shared.Next(1, 7);
         own.Square += face;
@@ -159,7 +158,7 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
         // A wheel that was left turning stops where it would have stopped.
         if (own.Sector == 0)
         {
-            Rule.Require(own.Spins > 0, "no spin is left", NotYet);
+            Rule.Require(own.Spins > 0, "no spin is left", EventRules.NotYet);
             own.Spins--;
             own.Sector = Random.Shared.Next(Table.wheel.Count) + 1;
         }
@@ -170,7 +169,7 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
     Result_3022 EndSpin(Account account, Json_3022 request)
     {
         var own = account.Events;
-        Rule.Require(own.Sector > 0, "the wheel rests", NotYet);
+        Rule.Require(own.Sector > 0, "the wheel rests", EventRules.NotYet);
         return new() { data = { point = StopWheel(account), myFinish = own.SpinsDone, myCount = own.Spins } };
     }
 
@@ -223,9 +222,9 @@ public sealed class EventPackets(GameTables tables, Rewards rewards, Pictures pi
     Result_3025 ClaimSquare(Account account, Json_3025 request)
     {
         var own = account.Events;
-        var square = Rule.Find(Table.bingo.Find(square => square.QuestID == request.QuestID), "there is no such square", NotYet);
-        Rule.Require(!own.Squares.Contains(square.QuestID), "the square is taken", NotYet);
-        Rule.Require(CanClaim(own, square), "tickets or squares are missing", NotYet);
+        var square = Rule.Find(Table.bingo.Find(square => square.QuestID == request.QuestID), "there is no such square", EventRules.NotYet);
+        Rule.Require(!own.Squares.Contains(square.QuestID), "the square is taken", EventRules.NotYet);
+        Rule.Require(CanClaim(own, square), "tickets or squares are missing", EventRules.NotYet);
         Take(own, square);
         rewards.Send(account, MailTitle.BingoPrize, square.RewardID, square.RewardCount);
         return new()

@@ -11,10 +11,6 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
     const string Recommend = "0";
     const int Accept = 1;
 
-    const int NonePending = -1, SentAlready = 2, NoMoreToday = 4, NoMoreGifts = -2;
-    const int NoSuchPlayer = -2, ListFull = -3, AskedAlready = -4;
-    const int RequestGone = -1, OwnListFull = -2;
-
     public void Register(PacketTable packets)
     {
         packets.Ask(3002, List);
@@ -96,26 +92,26 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
     }
 
     Result_3002 Requests(Account account) => account.Friends.Asking.Count == 0
-        ? new() { ret = NonePending }
+        ? new() { ret = Result_3002.NonePending }
         : new() { GetData = [.. account.Friends.Asking.Select(index => Describe(SimulatedPlayer.Find(index)!))] };
 
     Result_Code Request(Account account, Json_3008 request)
     {
         var book = account.Friends;
-        Rule.Require(SimulatedPlayer.Find(request.fuserIndex) != null, "there is no such player", NoSuchPlayer);
+        Rule.Require(SimulatedPlayer.Find(request.fuserIndex) != null, "there is no such player", Json_3008.NoSuchPlayer);
         Rule.Require(!book.IsFriend(request.fuserIndex), "they are friends");
-        Rule.Require(!book.IsFull, "the player has friends enough", ListFull);
-        Rule.Require(book.Asked.TryAdd(request.fuserIndex, clock.Now), "he was asked already", AskedAlready);
+        Rule.Require(!book.IsFull, "the player has friends enough", Json_3008.ListFull);
+        Rule.Require(book.Asked.TryAdd(request.fuserIndex, clock.Now), "he was asked already", Json_3008.AskedAlready);
         return new();
     }
 
     static Result_3009 Answer(Account account, Json_3009 request)
     {
         var book = account.Friends;
-        Rule.Require(book.Asking.Remove(request.fuserIndex), "nobody like that has asked", RequestGone);
+        Rule.Require(book.Asking.Remove(request.fuserIndex), "nobody like that has asked", Json_3009.RequestGone);
         if (request.type == Accept)
         {
-            Rule.Require(!book.IsFull, "the player has friends enough", OwnListFull);
+            Rule.Require(!book.IsFull, "the player has friends enough", Json_3009.ListFull);
             Friendship.Befriend(book, request.fuserIndex);
         }
         return new() { data = { gamefriendCount = book.Friends.Count } };
@@ -130,7 +126,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
     Result_3003 SendGift(Account account, Json_3003 request)
     {
         var friend = Rule.Find(account.Friends.Friends.Find(friend => friend.Index == request.fuserIndex), "this is no friend");
-        Rule.Require(friend.GiftDay < clock.Today, "he got his gift today", SentAlready);
+        Rule.Require(friend.GiftDay < clock.Today, "he got his gift today", Json_3003.SentAlready);
         Give(account, friend);
         return new() { data = { fPoint = account.FriendPoints, sendCount = account.Friends.GiftsSentToday } };
     }
@@ -138,7 +134,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
     Result_3013 SendAll(Account account, Json_3013 request)
     {
         var friends = account.Friends.Friends.Where(friend => friend.GiftDay < clock.Today).ToList();
-        Rule.Require(friends.Count > 0, "everybody got his gift today", NoMoreToday);
+        Rule.Require(friends.Count > 0, "everybody got his gift today", Json_3013.NoMoreToday);
         friends.ForEach(friend => Give(account, friend));
         return new()
         {
@@ -184,7 +180,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
     Result_3014 TakeAll(Account account)
     {
         var gifts = account.Friends.Gifts.Take(PeopleRules.GiftsADay - account.Friends.GiftsTakenToday).ToList();
-        Rule.Require(gifts.Count > 0, "no gift can be taken", NoMoreGifts);
+        Rule.Require(gifts.Count > 0, "no gift can be taken", Json_3006.NoMoreToday);
         var (bucks, energy, points) = (account.Bucks, account.Energy, account.GotchaPoints);
         gifts.ForEach(gift => Take(account, gift));
         return new()
@@ -199,7 +195,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
 
     void Take(Account account, FriendGift gift)
     {
-        Rule.Require(account.Friends.GiftsTakenToday++ < PeopleRules.GiftsADay, "enough gifts for today", NoMoreGifts);
+        Rule.Require(account.Friends.GiftsTakenToday++ < PeopleRules.GiftsADay, "enough gifts for today", Json_3006.NoMoreToday);
         account.Friends.Gifts.Remove(gift);
         var (prize, count) = PeopleRules.Gift(gift.Kind);
         rewards.Give(account, prize, count);

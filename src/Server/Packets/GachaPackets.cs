@@ -9,7 +9,6 @@ public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock
     const int Paid = 0, Free = 1, FreeInLesson = 2;
     const int MostLessonBoxes = 10;
     const int PointsForBonus = 10;
-    const int TooPoor = 2;
 
     public static readonly TimeSpan FreePause = TimeSpan.FromHours(8), FreeSpecialPause = TimeSpan.FromDays(1);
 
@@ -40,26 +39,26 @@ public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock
         {
             case (Paid, StoreIndex.FriendPointDraw):
                 var price = tables.Prices.Of(StoreIndex.FriendPointDraw);
-                Rule.Require(account.FriendPoints >= price, "too few friend points", TooPoor);
+                Rule.Require(account.FriendPoints >= price, "too few friend points", Json_5015.TooPoor);
                 account.FriendPoints -= price;
                 return Gacha.Describe(account, gacha.DrawSupplies(account));
             case (Paid, StoreIndex.NormalDraw):
-                account.PayBucks(NormalBucks, TooPoor);
+                account.PayBucks(NormalBucks, Json_5015.TooPoor);
                 return OpenPaid(account, isSpecial: false);
             case (Paid, StoreIndex.TenDraws):
-                account.PayBucks(tables.Prices.Of(StoreIndex.TenDraws), TooPoor);
+                account.PayBucks(tables.Prices.Of(StoreIndex.TenDraws), Json_5015.TooPoor);
                 return OpenPaid(account, isSpecial: false, DrawRules.NormalBoxes);
             case (Paid, StoreIndex.SpecialDraw):
-                account.PayBucks(SpecialBucks, TooPoor);
+                account.PayBucks(SpecialBucks, Json_5015.TooPoor);
                 return OpenPaid(account, isSpecial: true);
             case (Paid, StoreIndex.FiveSpecialDraws):
-                account.PayBucks(SpecialBucks * DrawRules.PaidOfSpecial, TooPoor);
+                account.PayBucks(SpecialBucks * DrawRules.PaidOfSpecial, Json_5015.TooPoor);
                 return OpenPaid(account, isSpecial: true, DrawRules.SpecialBoxes);
             case (Paid, StoreIndex.NormalDrawForShells):
-                account.PayGotchaPoints(NormalPoints, TooPoor);
+                account.PayGotchaPoints(NormalPoints, Json_5015.TooPoor);
                 return OpenPaid(account, isSpecial: false);
             case (Paid, StoreIndex.SpecialDrawForShells):
-                account.PayGotchaPoints(SpecialPoints, TooPoor);
+                account.PayGotchaPoints(SpecialPoints, Json_5015.TooPoor);
                 return OpenPaid(account, isSpecial: true);
             case (Free, StoreIndex.NormalDraw):
                 Rule.Require(clock.Now >= account.NextFreeDraw, "the next free box has not come yet");
@@ -80,7 +79,7 @@ public sealed class GachaPackets(GameTables tables, Gacha gacha, GameClock clock
 
     Result_5015 DrawBonus(Account account)
     {
-        Rule.Require(account.BonusPoints >= PointsForBonus, "too few bonus points", TooPoor);
+        Rule.Require(account.BonusPoints >= PointsForBonus, "too few bonus points", Json_5015.TooPoor);
         account.BonusPoints -= PointsForBonus;
         return Open(account, isSpecial: true);
     }

@@ -5,8 +5,6 @@ namespace Ostrelle.Server;
 /// <summary>The games service's counter: signing in, linking a guest's progress, achievements and the leaderboard.</summary>
 public sealed class GamesPackets(GamesService games, TransactionQueue queue) : IPackets
 {
-    const int HasProgress = 2;
-    const int WrongPassword = 2, NameTaken = 3;
     const int LongestMark = 30, LongestPassword = 64;
 
     public void Register(PacketTable packets)
@@ -28,13 +26,13 @@ public sealed class GamesPackets(GamesService games, TransactionQueue queue) : I
     string Join(string name, string password)
     {
         var kept = Password.Of(password);
-        return Rule.Find(queue.Do(() => games.Members.Add(name, kept)), "the name is taken", NameTaken);
+        return Rule.Find(queue.Do(() => games.Members.Add(name, kept)), "the name is taken", Json_4101.NameTaken);
     }
 
     string Find(string name, string password)
     {
         var member = queue.Do(() => games.Members.Find(name));
-        Rule.Require(member?.Password.Is(password) == true, "name or password is wrong", WrongPassword);
+        Rule.Require(member?.Password.Is(password) == true, "name or password is wrong", Json_4101.WrongPassword);
         return member.Value.Id;
     }
 
@@ -55,7 +53,7 @@ public sealed class GamesPackets(GamesService games, TransactionQueue queue) : I
         return games.Accounts.InTransaction(() =>
         {
             if (games.Accounts.FindByDevice(id) != null)
-                return new Result_4024 { ret = HasProgress };
+                return new Result_4024 { ret = Json_4024.HasProgress };
             var player = games.TakeOver(guest, id);
             return new Result_4024 { data = { userindex = player.Index, nickName = player.Nickname, nickChangeAble = player.NicknameIsTemporary ? 1 : 0 } };
         });

@@ -8,7 +8,6 @@ public sealed class GearShopPackets(SuitableGear suitable, Rewards rewards, Game
     const int Rods = 3, Lines = 2;
     const int CopiesADay = 3;
     const int PointsForGrade = 30;
-    const int TooPoor = 2, SoldOut = 3, Changed = 4;
 
     public void Register(PacketTable packets)
     {
@@ -48,11 +47,11 @@ public sealed class GearShopPackets(SuitableGear suitable, Rewards rewards, Game
     Result_5024 Buy(Account account, Json_5024 request)
     {
         var offers = Offers(account);
-        Rule.Require(offers.Select(gear => gear.Id).SequenceEqual(account.Purchases.GearOffers), "there are new offers", Changed);
+        Rule.Require(offers.Select(gear => gear.Id).SequenceEqual(account.Purchases.GearOffers), "there are new offers", Json_5024.Changed);
         var row = Rule.Find(offers.ElementAtOrDefault(request.bType - 1), "there is no such offer");
         var bought = account.Purchases.Gear.GetValueOrDefault(row.Id);
-        Rule.Require(bought < CopiesADay, "it is sold out for today", SoldOut);
-        account.PayGotchaPoints(Price(row), TooPoor);
+        Rule.Require(bought < CopiesADay, "it is sold out for today", Json_5024.SoldOut);
+        account.PayGotchaPoints(Price(row), Json_5024.TooPoor);
         account.Purchases.Gear[row.Id] = ++bought;
         var gear = rewards.GiveGear(account, row.Id, 1);
         return new()

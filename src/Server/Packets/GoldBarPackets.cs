@@ -5,7 +5,6 @@ namespace Ostrelle.Server;
 /// <summary>The gold bar event: every landed fish brings a bar, and so many bars a prize by mail.</summary>
 public sealed class GoldBarPackets(GameTables tables, Rewards rewards, Pictures pictures, GameClock clock) : IPackets, ICatchUp, ILandedFish
 {
-    const int Over = 2, NotYet = 3;
     const int PercentOfFish = 100, BarsForFish = 1;
     const int Plain = 0, Winter = 1;
 
@@ -33,7 +32,7 @@ public sealed class GoldBarPackets(GameTables tables, Rewards rewards, Pictures 
 
     Result_3015 Show(Account account)
     {
-        Rule.Require(pictures.AreThere, "an event can't be shown without its pictures", Over);
+        Rule.Require(pictures.AreThere, "an event can't be shown without its pictures", EventRules.Over);
         account.GoldBars.IsKnown = true;
         var isWinter = clock.UtcNow.Month == 12;
         return new()
@@ -51,7 +50,7 @@ public sealed class GoldBarPackets(GameTables tables, Rewards rewards, Pictures 
 
     Result_3017 Claim(Account account)
     {
-        var prize = Rule.Find(TakePrize(account), "the next prize is not reached", NotYet);
+        var prize = Rule.Find(TakePrize(account), "the next prize is not reached", EventRules.NotYet);
         return new()
         {
             data =

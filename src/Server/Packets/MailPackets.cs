@@ -5,9 +5,6 @@ namespace Ostrelle.Server;
 /// <summary>The mailbox and its rewards.</summary>
 public sealed class MailPackets(Rewards rewards, Gacha gacha, GameClock clock) : IPackets
 {
-    const int TakenAlready = 2;
-    const int Expired = 3;
-
     public void Register(PacketTable packets)
     {
         packets.Ask(4010, List);
@@ -25,8 +22,8 @@ public sealed class MailPackets(Rewards rewards, Gacha gacha, GameClock clock) :
     Result_JsonBase Take(Account account, Json_4011 request)
     {
         var mail = Rule.Find(account.Mail.Find(mail => mail.Index == request.mailIndex), "there is no such mail");
-        Rule.Require(!mail.Taken, "the mail was taken already", TakenAlready);
-        Rule.Require(mail.CanBeTaken(clock.Now), "the mail has expired", Expired);
+        Rule.Require(!mail.Taken, "the mail was taken already", Json_4011.TakenAlready);
+        Rule.Require(mail.CanBeTaken(clock.Now), "the mail has expired", Json_4011.Expired);
         mail.Taken = true;
         if (PrizeIds.IsTicket(mail.Reward))
         {

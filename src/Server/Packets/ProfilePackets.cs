@@ -6,8 +6,6 @@ namespace Ostrelle.Server;
 /// <summary>Login, name, picture and the other things that make a player somebody.</summary>
 public sealed class ProfilePackets(AccountStore store, GamesService games, NewAccounts newAccounts, Upkeep upkeep, GameClock clock) : IPackets
 {
-    const int NameTaken = 2, UnknownPlayer = 3;
-
     public void Register(PacketTable packets)
     {
         packets.Open<Json_4022>(4022, AnnounceGuest, LogIn);
@@ -53,7 +51,7 @@ public sealed class ProfilePackets(AccountStore store, GamesService games, NewAc
     {
         if (request.socialType == GamesService.LoginType)
         {
-            Rule.Require(games.Knows(request.userid), "the games service doesn't know this player", UnknownPlayer);
+            Rule.Require(games.Knows(request.userid), "the games service doesn't know this player", Json_4022.UnknownPlayer);
             return LogInMember(request.userid, GuestOf(request));
         }
         Rule.Require(request.idfa is { Length: >= 8 and <= 100 }, "the machine has no id");
@@ -98,7 +96,7 @@ public sealed class ProfilePackets(AccountStore store, GamesService games, NewAc
     {
         var name = request.nickName;
         Rule.Require(Nicknames.IsProper(name), "the name is not allowed");
-        Rule.Require(name == account.Nickname || (StoreOf(account).IsNicknameFree(name!) && !SimulatedPlayer.IsNameTaken(name!)), "the name is taken", NameTaken);
+        Rule.Require(name == account.Nickname || (StoreOf(account).IsNicknameFree(name!) && !SimulatedPlayer.IsNameTaken(name!)), "the name is taken", Json_2002.NameTaken);
         account.Nickname = name!;
         account.NicknameIsTemporary = false;
         return new() { data = { nickName = name! } };

@@ -5,8 +5,6 @@ namespace Ostrelle.Server;
 /// <summary>The road, its stars, the quests of the maps and the daily missions.</summary>
 public sealed class QuestPackets(GameTables tables, Road road, DailyMissions missions, Rewards rewards) : IPackets
 {
-    /// <summary>The client takes a refused claim with this code without a message.</summary>
-    const int NotReached = 6;
     /// <summary>A count may arrive before the report of the catch that it counts.</summary>
     const int ReportsOnTheirWay = 1;
 
@@ -62,9 +60,9 @@ public sealed class QuestPackets(GameTables tables, Road road, DailyMissions mis
 
     void ClaimStar(Account account, StageRow stage, StageProgress progress)
     {
-        Rule.Require(progress.Stars < stage.stars.Count, "all its stars are taken", NotReached);
+        Rule.Require(progress.Stars < stage.stars.Count, "all its stars are taken", Json_6020.NotReached);
         var star = stage.stars[progress.Stars];
-        Rule.Require(progress.Caught >= star.goalCount, "its goal is not reached", NotReached);
+        Rule.Require(progress.Caught >= star.goalCount, "its goal is not reached", Json_6020.NotReached);
         Pay(account, star.rewardID, star.rewardCount);
         progress.Stars++;
         progress.Caught = 0;

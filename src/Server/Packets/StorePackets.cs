@@ -6,8 +6,6 @@ namespace Ostrelle.Server;
 public sealed class StorePackets(GameTables tables, HarbourClub club, GameClock clock) : IPackets
 {
     const int StoreVersion = 1;
-    /// <summary>The client has the newest list, or buys from an old one.</summary>
-    const int SameList = -1, OldList = -1;
     const int BucksTab = 1, CoinsTab = 2, EnergyTab = 3, MembershipTab = 10;
     const int EnergyPacksADay = 5;
 
@@ -22,7 +20,7 @@ public sealed class StorePackets(GameTables tables, HarbourClub club, GameClock 
 
     Result_6015 List(Account account, Json_6015 request) => new()
     {
-        ret = request.storeVer == StoreVersion ? SameList : 0,
+        ret = request.storeVer == StoreVersion ? Json_6015.SameList : 0,
         data =
         {
             bucksStoreList = [.. tables.Store], storeVer = StoreVersion,
@@ -32,7 +30,7 @@ public sealed class StorePackets(GameTables tables, HarbourClub club, GameClock 
 
     Result_6017 BuyForBucks(Account account, Json_6017 request)
     {
-        Rule.Require(request.storeVer == StoreVersion, "the list is old", OldList);
+        Rule.Require(request.storeVer == StoreVersion, "the list is old", Json_6017.OldList);
         var product = Find(request.tabID, request.productID);
         Rule.Require(product.tabID is CoinsTab or EnergyTab, "it is sold for money");
         account.PayBucks(product.payAmount);

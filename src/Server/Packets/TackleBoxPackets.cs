@@ -6,7 +6,6 @@ namespace Ostrelle.Server;
 public sealed class TackleBoxPackets(GameTables tables, SuitableGear suitable, Rewards rewards) : IPackets
 {
     const int ListVersion = 1;
-    const int OldList = -1, TooPoor = 2;
 
     public void Register(PacketTable packets)
     {
@@ -17,9 +16,9 @@ public sealed class TackleBoxPackets(GameTables tables, SuitableGear suitable, R
 
     Result_6018 Buy(Account account, Json_6018 request)
     {
-        Rule.Require(request.storeVer == ListVersion, "the list is old", OldList);
+        Rule.Require(request.storeVer == ListVersion, "the list is old", Json_6018.OldList);
         var box = Rule.Find(ForSale(account).FirstOrDefault(box => box.packageID == request.packageID), $"there is no box {request.packageID} yet");
-        account.PayBucks(box.bucks, TooPoor);
+        account.PayBucks(box.bucks, Json_6018.TooPoor);
         var (rod, line, lure) = HandOver(account, box);
         return new()
         {

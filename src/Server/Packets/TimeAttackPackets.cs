@@ -8,7 +8,6 @@ public sealed class TimeAttackPackets(FishList fishList, Rewards rewards, GameCl
     const int TriesADay = 3;
     const int EnergyForTry = 5, BucksForMoreTries = 20;
     const int ExperienceForFish = 20, PointsForFish = 3;
-    const int NoTriesLeft = 3, NoEnergy = 4, TooPoor = 3;
     const int LastPeriod = 1;
     /// <summary>A good angler lands all five within this.</summary>
     const int QuickRun = 120_000;
@@ -78,8 +77,8 @@ public sealed class TimeAttackPackets(FishList fishList, Rewards rewards, GameCl
     Result_9010 Start(Account account)
     {
         var day = account.TimeAttack;
-        Rule.Require(day.Tries < TriesADay, "today's tries are used up", NoTriesLeft);
-        Energy.Spend(account, EnergyForTry, NoEnergy);
+        Rule.Require(day.Tries < TriesADay, "today's tries are used up", Result_9010.NoTriesLeft);
+        Energy.Spend(account, EnergyForTry, Result_9010.NoEnergy);
         day.Tries++;
         day.Run = account.NextRow();
         day.Landed = 0;
@@ -127,7 +126,7 @@ public sealed class TimeAttackPackets(FishList fishList, Rewards rewards, GameCl
     static Result_9014 BuyTries(Account account)
     {
         Rule.Require(account.TimeAttack.Tries > 0, "no try is used yet");
-        account.PayBucks(BucksForMoreTries, TooPoor);
+        account.PayBucks(BucksForMoreTries, Result_9014.TooPoor);
         account.TimeAttack.Tries = 0;
         return new() { data = { maxChallenge = TriesADay, myBucks = account.Bucks } };
     }

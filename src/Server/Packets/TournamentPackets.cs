@@ -6,7 +6,6 @@ namespace Ostrelle.Server;
 public sealed class TournamentPackets(Tournaments tournaments, FishingPackets fishing, GameClock clock) : IPackets
 {
     const int EnergyForEntry = 10;
-    const int Closed = 2, Over = 2;
     const int Finished = 1;
     /// <summary>Lets the client count on to tomorrow's tournament when today's last one is over.</summary>
     const int EveryDay = -99999999;
@@ -55,7 +54,7 @@ public sealed class TournamentPackets(Tournaments tournaments, FishingPackets fi
     Result_7101 Enter(Account account, Json_7101 request)
     {
         var own = tournaments.Own(account);
-        Rule.Require(tournaments.IsRunning && own.Map == request.mapNum, "this tournament is not open to the player", Closed);
+        Rule.Require(tournaments.IsRunning && own.Map == request.mapNum, "this tournament is not open to the player", Json_7101.Closed);
         var energy = account.Contest.Tournament == own.Index ? 0 : EnergyForEntry;
         account.Contest.Tournament = own.Index;
         account.Energy += energy;
@@ -75,7 +74,7 @@ public sealed class TournamentPackets(Tournaments tournaments, FishingPackets fi
             account.Contest.Score = own.AddCatch(account.Contest.Score, caught);
         return new()
         {
-            ret = counts ? 0 : Over,
+            ret = counts ? 0 : Json_7402.Over,
             data =
             {
                 myLv = paid.myLv, uExp = paid.uExp, nExp = paid.nExp, tExp = paid.tExp, SC = paid.SC, bucks = paid.bucks, myRing = paid.myRing,

@@ -5,9 +5,6 @@ namespace Ostrelle.Server;
 /// <summary>Eight small tasks a day with a prize each. The last one counts the claims of the others.</summary>
 public sealed class DailyMissions(GameTables tables, Rewards rewards) : ICatchUp
 {
-    /// <summary>The client takes a refused claim with this code without a message.</summary>
-    const int NotReached = 6;
-
     public static void Count(Account account, MissionRow mission)
     {
         var counts = account.Missions.Counts;
@@ -17,7 +14,7 @@ public sealed class DailyMissions(GameTables tables, Rewards rewards) : ICatchUp
 
     public void Claim(Account account, MissionRow mission)
     {
-        Rule.Require(IsWon(account, mission), "the mission is not done, or paid already", NotReached);
+        Rule.Require(IsWon(account, mission), "the mission is not done, or paid already", Json_6020.NotReached);
         Pay(account, mission, (reward, amount) => rewards.Give(account, reward, amount));
     }
 

@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 static class AccountLink
 {
     /// <summary>What the server answers; everything else is a refusal.</summary>
-    public const int Linked = 1, HasProgress = 2;
+    public const int Linked = 1, HasProgress = Json_4024.HasProgress;
 
     const int Guest = -1, Member = 2;
 

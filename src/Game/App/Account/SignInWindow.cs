@@ -8,7 +8,6 @@ namespace Ostrelle.Game;
 public sealed class SignInWindow : Component, IBackKey
 {
     const string Folder = "Assets/AB_Prefab/Popup2/", Name = "SignIn";
-    const int WrongPassword = 2, NameTaken = 3;
 
     Action<string, string> answer = static (_, _) => { };
     TextInput userName = null!, password = null!;
@@ -76,8 +75,8 @@ public sealed class SignInWindow : Component, IBackKey
             reply => Close(reply.Read<Result_4101>().data.id, name),
             reply =>
             {
-                if (reply?.Code is WrongPassword or NameTaken)
-                    trouble.Text = Texts.GetAccount(reply.Code == NameTaken ? 6 : 5);
+                if (reply?.Code is Json_4101.WrongPassword or Json_4101.NameTaken)
+                    trouble.Text = Texts.GetAccount(reply.Code == Json_4101.NameTaken ? 6 : 5);
                 else if (reply is not null)
                     Popups.ShowFailed();
             });

@@ -8,7 +8,6 @@ public sealed partial class DailyAlbum : Component, IBackKey
 {
     public const int AskedByGame = -2;
     const int AskedByPlayer = -1;
-    const int NoCardToday = 2;
 
     DailyAlbumData card = new();
 
@@ -84,7 +83,7 @@ public sealed partial class DailyAlbum : Component, IBackKey
 
     void OnCheckReturn(Result_6022 reply, bool isAsked)
     {
-        if (reply.ret == NoCardToday)
+        if (reply.ret == Json_6022.NoCardToday)
         {
             SendCard(DrawFish(), isComplete: false);
             return;

@@ -10,7 +10,7 @@ namespace Ostrelle.Game;
 public sealed partial class GotchaUI : Component, IBackKey
 {
     const int Paid = 0, Free = 1, InLesson = 2;
-    const int TooPoor = 2, FilmForDraw = 1;
+    const int FilmForDraw = 1;
 
     Result_5016.Result_5016_Inner state = new();
     GotchaDraw? current;
@@ -108,7 +108,7 @@ public sealed partial class GotchaUI : Component, IBackKey
     void Send(int free) => Server.Ask(this, 5022,
         new Json_5015 { shopindex = (int)current!.Type, today = VeskFacebook_Json.nowDateToInt(), free = free }, GotchaResult, reply =>
         {
-            if (reply is { Code: TooPoor })
+            if (reply is { Code: Json_5015.TooPoor })
                 ShowShortage();
             else if (reply is not null)
                 Popups.ShowFailed();

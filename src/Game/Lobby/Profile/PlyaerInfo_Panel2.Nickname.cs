@@ -6,8 +6,6 @@ namespace Ostrelle.Game;
 // The name: a player starts with a given one and may choose one's own once.
 public sealed partial class PlyaerInfo_Panel2
 {
-    const int NameTaken = 2;
-
     string[]? badwords;
 
     public SceneObject goChangeNickBtn { get; set; } = null!;
@@ -45,7 +43,7 @@ public sealed partial class PlyaerInfo_Panel2
         GameMain.Instance!.NewNickName = nickInput.Text;
         Server.Ask(this, 2002, new Json_2002 { nickName = nickInput.Text }, TakeName, reply =>
         {
-            if (reply is { Code: NameTaken })
+            if (reply is { Code: Json_2002.NameTaken })
                 ShowErrorForAWhile("DuplicateNick");
             else if (reply is not null)
                 Popups.ShowFailed();

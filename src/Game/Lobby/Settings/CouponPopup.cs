@@ -7,8 +7,6 @@ namespace Ostrelle.Game;
 /// <summary>Takes the code of a coupon and hands out what it brings.</summary>
 public sealed class CouponPopup : Component
 {
-    const int Unknown = 2, Used = 3;
-
     TextInput couponInput = null!;
     Label trouble = null!;
 
@@ -48,8 +46,8 @@ public sealed class CouponPopup : Component
             Popups.ShowPresent_030(reply.Read<Result_4004>().GetData);
         }, reply =>
         {
-            if (reply?.Code is Unknown or Used)
-                trouble.Text = Texts.GetAccount(reply.Code == Unknown ? 17 : 18);
+            if (reply?.Code is Json_4105.Unknown or Json_4105.Used)
+                trouble.Text = Texts.GetAccount(reply.Code == Json_4105.Unknown ? 17 : 18);
             else if (reply is not null)
                 Popups.ShowFailed();
         });

@@ -1,11 +1,11 @@
 using Ostrelle.Engine;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
 /// <summary>A live event: the server says whether it is on and until when. Its buttons, in the lobby and on the water, are there just as long.</summary>
 public abstract class EventBase(int packet)
 {
-    const int IsOver = 2;
     const int OverText = 9;
 
     /// <summary>So many stages belong to the water alone; a newcomer has enough to discover.</summary>
@@ -65,7 +65,7 @@ public abstract class EventBase(int packet)
             return;
         if (reply.IsOk)
             OpenPopup();
-        else if (reply.Code == IsOver)
+        else if (reply.Code == EventRules.Over)
             TellThatItIsOver();
         else
             Popups.ShowFailed();

@@ -1,6 +1,7 @@
 using System.Collections;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -64,12 +65,12 @@ public abstract class EventPopup : Component, IBackKey, IDayWindow
         {
             case 1:
                 return true;
-            case 2:
+            case EventRules.Over:
                 Event.End();
                 Objects.Destroy(Object);
                 EventBase.TellThatItIsOver();
                 break;
-            case 3:
+            case EventRules.NotYet:
                 Popups.ShowGeneralPopup(PopupType.OK, Texts.GetGoldBarEvent(NotReached));
                 break;
             default:

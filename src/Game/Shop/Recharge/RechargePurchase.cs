@@ -8,8 +8,6 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
 {
     public const int BucksTab = 10, CoinsTab = 11, EnergyTab = 14, MembershipTab = 15, GearTab = 16;
 
-    const int SameList = -1, OldList = -1;
-
     /// <summary>The server's rows, by their tabs there.</summary>
     const int BucksRows = 1, CoinRows = 2, EnergyRows = 3, MembershipRows = 10;
 
@@ -79,7 +77,7 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
         RefreshGearShop(tab);
     }, reply =>
     {
-        if (reply is { Code: SameList })
+        if (reply is { Code: Json_6015.SameList })
         {
             SetEnergyCount(reply.Read<Result_6015>().data);
             RefreshGearShop(tab);
@@ -126,7 +124,7 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
         {
             if (reply is not null)
                 Popups.ShowFailed();
-            if (reply is { Code: OldList })
+            if (reply is { Code: Json_6017.OldList })
                 GetShopList(currentTab);
         });
 

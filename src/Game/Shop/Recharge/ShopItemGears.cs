@@ -76,20 +76,19 @@ public sealed class ShopItemGears : Component
 
     void OnReceiveBuyResult(Reply reply)
     {
-        const int done = 1, poor = 2, soldOut = 3, changed = 4;
         switch (reply.Code)
         {
-            case done:
+            case 1:
                 Take(reply.Read<Result_5024>().data);
                 Popups.ShowPopupWithReturn(PopupType.OK, MessageBook.Bought, _ => this.Alive()?.ShowInfo(true));
                 break;
-            case poor:
+            case Json_5024.TooPoor:
                 Popups.ShowGeneralPopup(PopupType.OK, MessageBook.ShellsShort);
                 break;
-            case soldOut:
+            case Json_5024.SoldOut:
                 Popups.ShowGeneralPopup(PopupType.OK, Texts.GetStore_Equip(39).Replace("#", $"{limit}"));
                 break;
-            case changed:
+            case Json_5024.Changed:
                 Popups.ShowPopupWithReturn(PopupType.OK, Texts.GetStore_Equip(40), static _ => RechargePurchase.Instance!.RefreshGearShop(RechargePurchase.GearTab));
                 break;
             default:

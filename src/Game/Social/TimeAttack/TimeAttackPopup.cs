@@ -88,7 +88,6 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
 
     void OnReceiveGoTimeAttack(Reply reply)
     {
-        const int periodIsOver = 2, noEnergy = 4;
         if (reply.IsOk)
         {
             var run = reply.Read<Result_9010>().data;
@@ -98,8 +97,8 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
             Hub.GoTimeAttack();
             return;
         }
-        Popup(reply.Code == noEnergy ? PopupType.YesNo : PopupType.OK, reply.Code == noEnergy ? MessageBook.EnergyShort : MessageBook.Failed);
-        if (reply.Code == periodIsOver)
+        Popup(reply.Code == Result_9010.NoEnergy ? PopupType.YesNo : PopupType.OK, reply.Code == Result_9010.NoEnergy ? MessageBook.EnergyShort : MessageBook.Failed);
+        if (reply.Code == Result_9010.Over)
             Load();
     }
 
@@ -113,7 +112,6 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
 
     void OnReceiveReset(Reply reply)
     {
-        const int periodIsOver = 2, tooPoor = 3;
         if (reply.IsOk)
         {
             var data = reply.Read<Result_9014>().data;
@@ -121,10 +119,10 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
             Player.bucks = Player.tempBucks = data.myBucks;
             SetResetBtn();
         }
-        else if (reply.Code == periodIsOver)
+        else if (reply.Code == Result_9014.Over)
             Load();
         else
-            Popup(reply.Code == tooPoor ? PopupType.YesNo : PopupType.OK, reply.Code == tooPoor ? MessageBook.BucksShort : MessageBook.Failed);
+            Popup(reply.Code == Result_9014.TooPoor ? PopupType.YesNo : PopupType.OK, reply.Code == Result_9014.TooPoor ? MessageBook.BucksShort : MessageBook.Failed);
     }
 
     static void Popup(PopupType type, int message) => Popups.ShowGeneralPopup(type, message);

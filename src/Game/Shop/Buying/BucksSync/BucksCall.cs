@@ -8,7 +8,7 @@ namespace Ostrelle.Game;
 /// <summary>Sends one request of the older kind, once, and takes the player's bucks from the answer.</summary>
 public sealed class BucksCall(BucksRequest request)
 {
-    public const int Failed = 0, Done = 1, TooPoor = 2, Gone = 99;
+    public const int Failed = 0, Done = 1, TooPoor = Result_2000.TooPoor, Gone = 99;
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
     static readonly KeyValuePair<string, string>[] Headers = [new("Content-Type", "application/x-www-form-urlencoded")];

@@ -7,7 +7,6 @@ namespace Ostrelle.Game;
 public sealed partial class ShopInvenMgr
 {
     const int NothingYet = -1;
-    const int OldList = -1;
     const int FirstBoxItem = 500;
 
     int storeVer, eventFlag;
@@ -30,7 +29,7 @@ public sealed partial class ShopInvenMgr
         {
             if (reply is not null)
                 Popups.ShowFailed();
-            if (reply is { Code: OldList })
+            if (reply is { Code: Json_6018.OldList })
                 GetPackageList();
         });
     }
