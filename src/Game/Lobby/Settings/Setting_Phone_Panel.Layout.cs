@@ -6,26 +6,29 @@ namespace Ostrelle.Game;
 
 public sealed partial class Setting_Phone_Panel
 {
-    const float RowWidth = 518, Controls = 242;
+    const float Height = 768, Bottom = -Height / 2, RowWidth = 518, Controls = 242;
+
+    /// <summary>Where the last row stands; the next finds its place below it. One more needs as much more height.</summary>
+    float y = Height / 2 - 56;
 
     [Template("Assets/AB_Prefab/Popup2/Setting_Phone_New")]
     static SceneObject Build()
     {
-        var window = Ui.Window("Setting_Phone_New", 568, 768, Texts.GetPopup_Setting(0));
+        var window = Ui.Window("Setting_Phone_New", 568, Height, Texts.GetPopup_Setting(0));
         var panel = window.Add<Setting_Phone_Panel>();
         window.CloseButton("2_X_btn", panel.OnClick_Setting);
 
-        panel.Music = panel.Volume(1, "music", 276, "sky");
-        panel.Effects = panel.Volume(2, "sound", 224, "leaf");
-        window.Divider("Divider1", 194, RowWidth);
-        panel.Notices = panel.Row(Texts.GetPopup_Setting(4), "bell", 160).Switch("Notices", (Controls - 45, 0));
-        panel.Gifts = panel.Row(Texts.GetPopup_Setting(5), "gift", 108).Switch("Gifts", (Controls - 45, 0));
-        panel.PublicProfile = panel.Row(Texts.GetPopup_Setting(18), "friends", 56).Switch("PublicProfile", (Controls - 45, 0));
-        window.Divider("Divider2", 24, RowWidth);
-        panel.Units = panel.Row(Texts.GetPopup_Setting(7), "scale", -12).Segments("6_UnitBtn", (Controls - 110, 0), 220, "kg, m", "lb, ft");
-        panel.Row(Texts.GetPopup_Setting(6), "globe", -66).Picker("6_LanguageBtn", Texts.GetLangTxt(GlobalData.AppLanguage), (Controls - 110, 0), 220)
+        panel.Music = panel.Volume(1, "music", "sky");
+        panel.Effects = panel.Volume(2, "sound", "leaf");
+        panel.Divide();
+        panel.Notices = panel.Row(Texts.GetPopup_Setting(4), "bell").Switch("Notices", (Controls - 45, 0));
+        panel.Gifts = panel.Row(Texts.GetPopup_Setting(5), "gift").Switch("Gifts", (Controls - 45, 0));
+        panel.PublicProfile = panel.Row(Texts.GetPopup_Setting(18), "friends").Switch("PublicProfile", (Controls - 45, 0));
+        panel.Divide();
+        panel.Units = panel.Row(Texts.GetPopup_Setting(7), "scale").Segments("6_UnitBtn", (Controls - 110, 0), 220, "kg, m", "lb, ft");
+        panel.Row(Texts.GetPopup_Setting(6), "globe").Picker("6_LanguageBtn", Texts.GetLangTxt(GlobalData.AppLanguage), (Controls - 110, 0), 220)
             .Pressed = panel.OnClick_Setting;
-        window.Divider("Divider3", -102, RowWidth);
+        panel.Divide();
 
         panel.AddButtons();
         panel.AddFooter();
@@ -34,17 +37,23 @@ public sealed partial class Setting_Phone_Panel
         return window;
     }
 
-    SceneObject Row(string text, string icon, float y)
+    SceneObject Row(string text, string icon)
     {
-        var row = Object.Group("Row", (0, y));
+        var row = Object.Group("Row", (0, y -= 52));
         row.Icon("Icon", "icon/" + icon, (-238, 0), 40);
         row.Label("Label", text, (-208, 0), TextStyles.Body with { Size = 20 }, 210, align: TextAlign.Left);
         return row;
     }
 
-    Slider Volume(int text, string icon, float y, string color)
+    void Divide()
     {
-        var row = Row(Texts.GetPopup_Setting(text), icon, y);
+        Object.Divider("Divider", y - 32, RowWidth);
+        y -= 14;
+    }
+
+    Slider Volume(int text, string icon, string color)
+    {
+        var row = Row(Texts.GetPopup_Setting(text), icon);
         var slider = row.Slider("SoundControl", (66, 0), 224, color);
         slider.Object.Add<VolumeNumber>().Label = row.Label("Percent", "", (224, 0), TextStyles.Soft, 40);
         return slider;
@@ -64,7 +73,7 @@ public sealed partial class Setting_Phone_Panel
         Button("9_UnRegistBtn", Texts.GetPopup_Setting(19), 1, 1, ButtonSkins.Grey, "");
 
         void Button(string name, string text, float column, int row, ButtonSkin skin, string icon) =>
-            Object.Button(name, text, (-131 + 262 * column, -154 - 80 * row), skin, 250, 62, icon.Length > 0 ? "icon/" + icon : "").Pressed = OnClick_Setting;
+            Object.Button(name, text, (-131 + 262 * column, y - 76 - 80 * row), skin, 250, 62, icon.Length > 0 ? "icon/" + icon : "").Pressed = OnClick_Setting;
     }
 
     void AddFooter()
@@ -72,11 +81,11 @@ public sealed partial class Setting_Phone_Panel
         var version = $"{Texts.GetPopup_Setting(11)} {GlobalData.VersionIntToString(GlobalData.ClientVersion)}";
         var isOld = GlobalData.ClientVersion < Account.ServerVersion;
         var text = string.Create(CultureInfo.InvariantCulture, $"{GameMain.NICKNAME}   #{Account.userIndexID}   ·   {version}");
-        Object.Label("curVer", text, (isOld ? -80 : 0, -312), TextStyles.Caption with { Size = 16 }, isOld ? 330 : 480);
+        Object.Label("curVer", text, (isOld ? -80 : 0, Bottom + 72), TextStyles.Caption with { Size = 16 }, isOld ? 330 : 480);
         if (!isOld)
             return;
-        Object.Label("serverVer", $"{Texts.GetPopup_Setting(12)} {GlobalData.VersionIntToString(Account.ServerVersion)}", (-80, -336), TextStyles.Caption, 330);
-        Object.Button("UpdateBtn", Texts.GetPopup_Setting(13), (176, -320), ButtonSkins.Yellow, 150, 50).Pressed = OnClick_Setting;
+        Object.Label("serverVer", $"{Texts.GetPopup_Setting(12)} {GlobalData.VersionIntToString(Account.ServerVersion)}", (-80, Bottom + 48), TextStyles.Caption, 330);
+        Object.Button("UpdateBtn", Texts.GetPopup_Setting(13), (176, Bottom + 64), ButtonSkins.Yellow, 150, 50).Pressed = OnClick_Setting;
     }
 
     SceneObject Languages()
