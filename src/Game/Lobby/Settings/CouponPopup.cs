@@ -15,25 +15,17 @@ public sealed class CouponPopup : Component
     {
         var window = Ui.Window("Coupon", 500, 360, Texts.GetPopup_Setting(21));
         var popup = window.Add<CouponPopup>();
-        window.CloseButton("CouponXBtn", popup.OnClick);
+        window.CloseButton("CouponXBtn", _ => Objects.Destroy(window));
         popup.couponInput = window.Field("couponInput", "", (0, 54), 380, 58, 20);
         popup.couponInput.Submitted = _ => popup.Redeem();
         popup.trouble = window.Label("trouble", "", (0, -8), TextStyles.Bad with { Size = 18 }, 420, 46);
-        window.Button("CouponInputBtn", Texts.GetStringByKey("Receive_Txt"), (0, -104), ButtonSkins.Green, 230, 72, "icon/gift").Pressed = popup.OnClick;
+        window.Button("CouponInputBtn", Texts.GetStringByKey("Receive_Txt"), (0, -104), ButtonSkins.Green, 230, 72, "icon/gift").Pressed = _ => popup.Redeem();
         return window;
     }
 
     public override void Start() => TextInput.FocusOn(couponInput);
 
     bool CheckCouponNumber() => couponInput.Text.Trim().Length > 0;
-
-    void OnClick(SceneObject button)
-    {
-        if (button.Name == "CouponXBtn")
-            Objects.Destroy(Object);
-        else
-            Redeem();
-    }
 
     void Redeem()
     {
