@@ -8,7 +8,7 @@ public sealed partial class GlobalData
 {
     const int MinutesADay = 1440;
 
-    /// <summary>The two largest units that are left, "2d 03h 04m"; a word for what has ended.</summary>
+    /// <summary>The largest units that are left, "2d 03h 04m" or "3h 04m"; a word for what has ended.</summary>
     public static string GetRemainTime(long endTime, bool bEndTxtOn)
     {
         var left = ServerClock.Until(endTime);
