@@ -10,7 +10,7 @@ namespace Ostrelle.Game;
 /// </summary>
 public sealed partial class FaceBookID_Login_UI : Component
 {
-    const int Checking = 0, Checked = 1, SigningIn = 1000, LoggingIn = 1001;
+    const int Checked = 1, SigningIn = 1000, LoggingIn = 1001;
     const int Guest = -1, NeverSignedIn = -2;
     const float LongestWait = 30;
 

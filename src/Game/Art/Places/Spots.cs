@@ -49,7 +49,6 @@ static partial class Spots
         ], Seed: 5, (yard, mood) =>
         {
             var (dark, light) = (Color.Hex("173B40"), Color.Hex("4E8A66"));
-            var chance = new Chance(12);
             foreach (var (x, z, height) in ((float, float, float)[])
                 [(-9.6f, -30, 7.2f), (-12.2f, -33, 9), (-7.4f, -31, 4.8f), (-9.2f, -37, 6), (-14, -56, 8), (-17, -58, 9.5f), (-20, -60, 10),
                     (-12, -57, 6.5f), (-10.2f, -56, 5.5f),

@@ -59,7 +59,6 @@ static partial class Icons
         ["wrench"] = () =>
             [Solid(Svg("M-21,17L3,-7Q-1,-20,11,-25Q15,-26,18,-25L10,-17L12,-10L19,-8L27,-16Q29,-3,19,1Q13,3,8,1L-16,25Q-24,27,-21,17Z").Fattened(2), Color.Hex("9DB4C3"))],
         ["up"] = () => [Solid(Svg("M0,-27L25,-1L12,-1L12,25L-12,25L-12,-1L-25,-1Z").Fattened(1.5f), Leaf), Shine(-6, -10, 0.9f)],
-        ["down"] = () => [Solid(Svg("M0,27L25,1L12,1L12,-25L-12,-25L-12,1L-25,1Z").Fattened(1.5f), Coral), Shine(-6, -18, 0.9f)],
         ["down"] = () => [Solid(Svg("M0,27L25,1L12,1L12,-25L-12,-25L-12,1L-25,1Z").Fattened(1.5f), Coral)],
         ["tag"] = () =>
         [
