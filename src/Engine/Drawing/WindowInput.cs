@@ -33,6 +33,8 @@ sealed class WindowInput(Func<Vector2, Vector2> toVirtual)
         [KeyboardKey.A] = Key.SelectAll,
     };
 
+    static readonly KeyboardKey[] Controls = OperatingSystem.IsMacOS() ? [KeyboardKey.LeftSuper, KeyboardKey.RightSuper] : [KeyboardKey.LeftControl, KeyboardKey.RightControl];
+
     readonly List<(KeyboardKey Button, Key Key)> held = [];
     readonly LeftButton button = new();
     Vector2 mouse = new(float.NaN);
@@ -85,10 +87,14 @@ sealed class WindowInput(Func<Vector2, Vector2> toVirtual)
             Post(new(InputKind.KeyUp, Key: key));
             held.RemoveAt(i);
         }
-        var withControl = HoldsControl();
+        var withControl = Array.Exists(Controls, static key => Raylib.IsKeyDown(key));
         while (Raylib.GetKeyPressed() is var code and not 0)
+        {
+            // a clipboard manager that pastes has let go of it again before the poll
+            withControl |= Controls.Contains((KeyboardKey)code);
             if (withControl && KeysWithControl.TryGetValue((KeyboardKey)code, out var key) || Keys.TryGetValue((KeyboardKey)code, out key))
                 Press((KeyboardKey)code, key);
+        }
         while (Raylib.GetCharPressed() is var character and not 0)
             if (Rune.IsValid(character))
                 Post(new(InputKind.Text, Text: new Rune(character).ToString()));
@@ -111,9 +117,4 @@ sealed class WindowInput(Func<Vector2, Vector2> toVirtual)
         lastAt = Stopwatch.GetTimestamp();
         Input.Post(happened);
     }
-
-    static bool HoldsControl() =>
-        OperatingSystem.IsMacOS()
-            ? Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper)
-            : Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl);
 }

@@ -9,7 +9,7 @@ public sealed class Clipboard
 
     public string Text
     {
-        get => Raylib.IsWindowReady() ? Raylib.GetClipboardText_() : own;
+        get => Raylib.IsWindowReady() ? Raylib.GetClipboardText_() ?? "" : own;
         set
         {
             own = value;
