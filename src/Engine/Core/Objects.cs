@@ -3,11 +3,14 @@ namespace Ostrelle.Engine;
 /// <summary>The two ways to destroy, and copies of living trees.</summary>
 public static class Objects
 {
-    static readonly List<IMortal> Doomed = [];
+    static readonly List<SceneObject> Doomed = [];
 
     /// <summary>At the end of this frame; until then it still answers.</summary>
-    public static void Destroy(SceneObject? thing) => Doom(thing);
-    public static void Destroy(Component? component) => Doom(component);
+    public static void Destroy(SceneObject? thing)
+    {
+        if (thing is { IsDestroyed: false } && !Doomed.Contains(thing))
+            Doomed.Add(thing);
+    }
 
     /// <summary>Gone before this call returns. A routine step that is under way still finishes.</summary>
     public static void DestroyNow(SceneObject? thing) => thing?.End();
@@ -33,23 +36,10 @@ public static class Objects
     /// <summary>An independent copy that keeps the source's own place.</summary>
     public static SceneObject Copy(SceneObject source, SceneObject? parent = null) => TreeCopy.Of(source, parent);
 
-    static void Doom(IMortal? thing)
-    {
-        if (thing is { IsDestroyed: false } && !Doomed.Contains(thing))
-            Doomed.Add(thing);
-    }
-
     internal static void Sweep()
     {
         for (var i = 0; i < Doomed.Count; i++)
-            switch (Doomed[i])
-            {
-                case SceneObject thing: thing.End(); break;
-                case Component component:
-                    component.End();
-                    component.Object.Detach(component);
-                    break;
-            }
+            Doomed[i].End();
         Doomed.Clear();
     }
 }

@@ -91,8 +91,6 @@ public sealed class SceneObject : IMortal
         set => LocalRotation = Parent is null ? value : Quaternion.Inverse(Parent.Rotation) * value;
     }
 
-    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
-
     /// <summary>Turns it so that its z axis looks at a point of the world.</summary>
     public void LookAt(Vector3 target) => Rotation = Angles.Looking(target - Position);
 
@@ -228,16 +226,6 @@ public sealed class SceneObject : IMortal
         SceneTree.Changed();
         if (ActiveInHierarchy)
             component.Settle();
-    }
-
-    internal void Detach(Component component)
-    {
-        components.Remove(component);
-        if (Widget == component)
-            Widget = Get<Widget>();
-        if (Panel == component)
-            Panel = null;
-        SceneTree.Changed();
     }
 
     internal void Wake()

@@ -49,8 +49,6 @@ public sealed class Preferences
         values[name] = value;
     }
 
-    public void Remove(string name) => changed |= values.Remove(name);
-
     /// <summary>Writes the file when something has changed. A full disk costs a line in the log, not the game.</summary>
     public void Save()
     {

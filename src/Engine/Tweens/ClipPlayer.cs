@@ -14,7 +14,6 @@ public sealed class ClipPlayer : Component
     public bool UsesRealTime { get; set; }
     public float Time { get; private set; }
     public bool IsPlaying { get; private set; }
-    public AnimationClip? Current => current;
 
     public ClipPlayer With(AnimationClip clip, string? name = null)
     {

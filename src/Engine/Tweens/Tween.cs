@@ -14,7 +14,6 @@ public abstract class Tween : Component
     public float Delay { get; set; }
     public Ease Ease { get; set; } = Eases.Linear;
     public TweenLoop Loop { get; set; }
-    public bool UsesGameTime { get; set; }
 
     /// <summary>Begin anew whenever the object is shown.</summary>
     public bool ReplaysWhenShown { get; set; }
@@ -35,7 +34,7 @@ public abstract class Tween : Component
     {
         if (isSpent)
             return;
-        var delta = UsesGameTime ? GameTime.Delta : GameTime.RealDelta;
+        var delta = GameTime.RealDelta;
         if (waited < Delay)
         {
             waited += delta;

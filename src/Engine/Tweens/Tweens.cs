@@ -64,20 +64,11 @@ public static class Tweens
     public static void Value(SceneObject owner, float from, float to, Action<float> step, TweenPlan plan) =>
         Add(owner, plan, () => t => step(from + (to - from) * t));
 
-    public static void Value(SceneObject owner, Vector2 from, Vector2 to, Action<Vector2> step, TweenPlan plan) =>
-        Add(owner, plan, () => t => step(from + (to - from) * t));
-
     /// <summary>To a local position; z stays.</summary>
     public static void Move(SceneObject thing, Vector2 to, TweenPlan plan) => Add(thing, plan, () =>
     {
         var from = thing.LocalPosition;
         return t => thing.LocalPosition = new(from.X + (to.X - from.X) * t, from.Y + (to.Y - from.Y) * t, thing.LocalPosition.Z);
-    });
-
-    public static void Move(SceneObject thing, Vector3 to, TweenPlan plan) => Add(thing, plan, () =>
-    {
-        var from = thing.LocalPosition;
-        return t => thing.LocalPosition = from + (to - from) * t;
     });
 
     /// <summary>Scales x and y; z stays.</summary>

@@ -27,7 +27,6 @@ public class ScrollView : Panel
     public bool MovesHorizontally { get; set; }
     public bool MovesVertically { get; set; } = true;
     public Action? Moved { get; set; }
-    public Action? SpringEnded { get; set; }
 
     /// <summary>The extent of the content, in this panel's own units.</summary>
     public virtual (Vector2 Low, Vector2 High) Bounds
@@ -173,8 +172,6 @@ public class ScrollView : Panel
         if (isThere)
             springTarget = null;
         MoveRelative(new(step.X, step.Y));
-        if (isThere)
-            SpringEnded?.Invoke();
     }
 
     static float Back(float low, float high, float center, float size, float atStart)

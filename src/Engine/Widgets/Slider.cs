@@ -21,11 +21,7 @@ public sealed class Slider : ProgressBar
         base.OnHold(down);
     }
 
-    protected internal override void OnDrag(Vector2 position, Vector2 delta)
-    {
-        Follow(position);
-        base.OnDrag(position, delta);
-    }
+    protected internal override void OnDrag(Vector2 position, Vector2 delta) => Follow(position);
 
     void Follow(Vector2 position)
     {

@@ -19,7 +19,6 @@ public sealed class TextInput : Widget
     public Sprite? Mark { get; set; }
     public string Placeholder { get; set; } = "";
     public int MaxLength { get; set; } = 64;
-    public bool IsMultiline { get; set; }
 
     /// <summary>Shows dots, and gives nothing to the clipboard.</summary>
     public bool IsSecret { get; set; }
@@ -101,14 +100,13 @@ public sealed class TextInput : Widget
                     Platform.Clipboard.Text = Text;
                     Replace(0, Text.Length, "");
                     break;
-                case Key.Enter when IsMultiline: Insert("\n"); break;
                 case Key.Enter: Submitted?.Invoke(this); break;
             }
     }
 
     void Insert(string text)
     {
-        var clean = string.Concat(text.Where(c => !char.IsControl(c) || IsMultiline && c == '\n'));
+        var clean = string.Concat(text.Where(c => !char.IsControl(c)));
         var room = MaxLength - Text.Length;
         if (clean.Length > room)
             clean = clean[..(room > 0 && char.IsHighSurrogate(clean[room - 1]) ? room - 1 : Math.Max(room, 0))];

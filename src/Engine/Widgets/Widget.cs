@@ -46,7 +46,6 @@ public class Widget : Component
 
     /// <summary>True when a finger comes down on it, false when that finger leaves the screen.</summary>
     public Action<SceneObject, bool>? Held { get; set; }
-    public Action<SceneObject, Vector2>? Dragged { get; set; }
 
     /// <summary>What a press sounds like, where it does something.</summary>
     public AudioClip? PressSound { get; set; } = Sound.ClickClip;
@@ -127,6 +126,6 @@ public class Widget : Component
             Sound.Clicks.PlayOnce(sound);
     }
 
-    protected internal virtual void OnDrag(Vector2 position, Vector2 delta) => Dragged?.Invoke(Object, delta);
+    protected internal virtual void OnDrag(Vector2 position, Vector2 delta) { }
     protected internal virtual void OnHover(bool over) { }
 }

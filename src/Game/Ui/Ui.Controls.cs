@@ -40,7 +40,7 @@ public static partial class Ui
         var field = parent.Piece<Button>(name, at, width, 44);
         field.Name = "field";
         field.Object.Label("Label", text, (18 - width / 2, 0), TextStyles.Body, width - 64, align: TextAlign.Left);
-        field.Object.Icon("Arrow", "sign/down/paper", (width / 2 - 24, 0), 26);
+        field.Object.Icon("Arrow", "sign/down/ink", (width / 2 - 24, 0), 26);
         return field;
     }
 

@@ -39,11 +39,6 @@ public static partial class UiKit
 
     static void RegisterIcons()
     {
-        foreach (var name in SignArt.Outlines.Keys)
-        {
-            Add("sign/" + name, 24, 24, (c, w, h) => SignArt.OnColor(c, w, h, name), 2);
-            Add("sign/" + name + "/paper", 24, 24, (c, w, h) => SignArt.OnPaper(c, w, h, name));
-        }
         foreach (var name in Icons.Names)
             Icon("icon/" + name, name);
         foreach (var (name, icon) in IconNames)
