@@ -171,10 +171,9 @@ public sealed class ShopTest : NetTest
         var (bucks, level) = (Player.bucks, Player.inventory.GetRodDataFromID(PackRod)!.upgradeLevel);
         Hub.popup_control.SetBucksSync_TempValue(BucksRequest.Upgrade, 0, 0, PackRod, 1, 0, 0);
         Hub.popup_control.SetBucksSync();
-        GameLoop.Step(5);
+        Wait(() => Player.inventory.GetRodDataFromID(PackRod)!.upgradeLevel == level + 1);
         Settle();
         Assert.True(Player.bucks < bucks);
-        Assert.Equal(level + 1, Player.inventory.GetRodDataFromID(PackRod)!.upgradeLevel);
         CompareWithServer();
     }
 
