@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 using System.Text.Encodings.Web;
 
@@ -28,7 +27,7 @@ sealed unsafe class AsciiEncoder : JavaScriptEncoder
 
         Span<char> units = stackalloc char[2];
         if (new Rune(scalar).EncodeToUtf16(units) == 1)
-            return output.TryWrite(CultureInfo.InvariantCulture, $"\\u{scalar:X4}", out written);
-        return output.TryWrite(CultureInfo.InvariantCulture, $"\\u{(int)units[0]:X4}\\u{(int)units[1]:X4}", out written);
+            return output.TryWrite($"\\u{scalar:X4}", out written);
+        return output.TryWrite($"\\u{(int)units[0]:X4}\\u{(int)units[1]:X4}", out written);
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 
 namespace Ostrelle.Protocol;
@@ -15,11 +14,11 @@ public static class JsonTree
         return document.RootElement.Clone();
     }
 
-    public static int Int(this JsonElement row, string key) => int.Parse(row.Text(key), CultureInfo.InvariantCulture);
+    public static int Int(this JsonElement row, string key) => int.Parse(row.Text(key));
 
-    public static long Long(this JsonElement row, string key) => long.Parse(row.Text(key), CultureInfo.InvariantCulture);
+    public static long Long(this JsonElement row, string key) => long.Parse(row.Text(key));
 
-    public static float Float(this JsonElement row, string key) => float.Parse(row.Text(key), CultureInfo.InvariantCulture);
+    public static float Float(this JsonElement row, string key) => float.Parse(row.Text(key));
 
     public static string Text(this JsonElement row, string key) => row.Value(key).ToString();
 
@@ -32,7 +31,7 @@ public static class JsonTree
     /// <summary>The rows that an object holds under "0", "1" and so on, beside other keys or alone.</summary>
     public static IEnumerable<JsonElement> Rows(this JsonElement data)
     {
-        for (var i = 0; data.TryGetProperty(i.ToString(CultureInfo.InvariantCulture), out var row); i++)
+        for (var i = 0; data.TryGetProperty(i.ToString(), out var row); i++)
             yield return row;
     }
 

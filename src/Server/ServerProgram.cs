@@ -19,7 +19,7 @@ static class ServerProgram
                 options = options with { DataFolder = value };
             else if (args[i] == "--games" && value != null)
                 options = options with { GamesFolder = value };
-            else if (args[i] == "--port" && int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var port))
+            else if (args[i] == "--port" && int.TryParse(value, NumberStyles.None, null, out var port))
                 options = options with { FirstPort = port };
             else
                 return Complain(Usage);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Ostrelle.Driver;
 
 /// <summary>What the driver was started with.</summary>
@@ -33,7 +31,7 @@ sealed record DriverOptions(string Script, int Seed, string? Profile, string? La
             var value = arguments[++i];
             switch (arguments[i - 1])
             {
-                case "--seed": seed = int.Parse(value, CultureInfo.InvariantCulture); break;
+                case "--seed": seed = int.Parse(value); break;
                 case "--profile": profile = value; break;
                 case "--games": games = value; break;
                 case "--lang": language = value; break;

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Text;
 using Ostrelle.Engine;
 using Ostrelle.Game;
@@ -94,5 +93,5 @@ sealed class GameJsonParse : Component
         sIndex = index, sCoin = bucks, chargeStr = index switch { 0 => "Test Bucks Sync", > 0 => "Buy Use Bucks Sync", _ => null },
     };
 
-    static int Number(TextInput field) => int.Parse(field.Text, CultureInfo.InvariantCulture);
+    static int Number(TextInput field) => int.Parse(field.Text);
 }

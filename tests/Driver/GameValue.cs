@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Reflection;
 using Ostrelle.Engine;
 using Ostrelle.Game;
@@ -62,7 +61,7 @@ static class GameValue
     }
 
     static object Parse(string text, Type type) =>
-        type.IsEnum ? Enum.Parse(type, text, true) : Convert.ChangeType(text.Replace('_', ' '), type, CultureInfo.InvariantCulture);
+        type.IsEnum ? Enum.Parse(type, text, true) : Convert.ChangeType(text.Replace('_', ' '), type);
 
     static Type TypeOf(string name) => typeof(GameContent).Assembly.GetTypes().FirstOrDefault(type => type.Name == name)
         ?? throw new StepFailed($"the game knows no '{name}'");
@@ -86,12 +85,12 @@ static class GameValue
         return values;
     }
 
-    public static string Write(object? value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+    public static string Write(object? value) => Convert.ToString(value) ?? "";
 
     public static bool Compare(object? value, string relation, string wanted)
     {
         var text = Write(value);
-        var order = double.TryParse(text, CultureInfo.InvariantCulture, out var a) && double.TryParse(wanted, CultureInfo.InvariantCulture, out var b)
+        var order = double.TryParse(text, out var a) && double.TryParse(wanted, out var b)
             ? a.CompareTo(b)
             : string.CompareOrdinal(text.ToLowerInvariant(), wanted.ToLowerInvariant());
         return relation switch

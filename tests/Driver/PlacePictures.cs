@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using System.Numerics;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
@@ -16,7 +15,7 @@ static class PlacePictures
 
     public static void Write(Stage stage, string folder, string[] options)
     {
-        var maps = options.Where(word => char.IsDigit(word[0])).Select(word => int.Parse(word, CultureInfo.InvariantCulture)).ToHashSet();
+        var maps = options.Where(word => char.IsDigit(word[0])).Select(int.Parse).ToHashSet();
         var window = stage.Window;
         Scenes.Clear();
         WorldView.Choose(light: options.Contains("light"));

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 using Ostrelle.Engine;
 
@@ -15,8 +14,8 @@ static class ShownTree
             if (widget.FinalAlpha <= 0.01f || below is not null && !IsBelow(widget.Object, below))
                 continue;
             var place = widget.Place;
-            text.Append(CultureInfo.InvariantCulture, $"  {widget.Object}  {widget.GetType().Name} at {place.M31:0},{place.M32:0}");
-            text.Append(CultureInfo.InvariantCulture, $" size {widget.Width:0}x{widget.Height:0}");
+            text.Append($"  {widget.Object}  {widget.GetType().Name} at {place.M31:0},{place.M32:0}");
+            text.Append($" size {widget.Width:0}x{widget.Height:0}");
             if (widget is Label label)
                 text.Append($" \"{label.Text.Replace("\n", "\\n")}\"");
             else if (widget is Sprite sprite)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
 using Ostrelle.Desktop;
@@ -115,7 +114,7 @@ sealed partial class Stage : IDisposable
     {
         Complete(); // what came after the postcards would still be fading in
         TakePostcards([.. UiTree.Shown.OfType<Sprite>().Select(static sprite => WaterPicture().Match(sprite.Name)).Where(static name => name.Success)
-            .Select(static name => int.Parse(name.Groups[1].Value, CultureInfo.InvariantCulture)).Distinct()]);
+            .Select(static name => int.Parse(name.Groups[1].Value)).Distinct()]);
         Complete();
     }
 

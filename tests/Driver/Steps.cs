@@ -89,7 +89,7 @@ static class Steps
     {
         var first = words.Next("an hour");
         var day = Enum.TryParse<DayOfWeek>(first, ignoreCase: true, out var named) && char.IsLetter(first[0]) ? named : default(DayOfWeek?);
-        if (!TimeSpan.TryParseExact(day is null ? first : words.Next("an hour"), @"hh\:mm", CultureInfo.InvariantCulture, out var hour))
+        if (!TimeSpan.TryParseExact(day is null ? first : words.Next("an hour"), @"hh\:mm", null, out var hour))
             throw new StepFailed("an hour is written like 23:58");
         stage.Clock.GoOnTo(hour, day);
         stage.Tick();

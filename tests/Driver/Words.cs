@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Ostrelle.Driver;
 
 /// <summary>The words behind a step's name.</summary>
@@ -11,7 +9,7 @@ sealed class Words(string[] words)
 
     public string Next(string what) => HasMore ? words[next++] : throw new StepFailed($"{what} is missing");
 
-    public float Number(string what) => float.TryParse(Next(what), CultureInfo.InvariantCulture, out var number)
+    public float Number(string what) => float.TryParse(Next(what), out var number)
         ? number
         : throw new StepFailed($"{what} is no number");
 

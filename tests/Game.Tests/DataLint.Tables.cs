@@ -82,7 +82,7 @@ public sealed partial class DataLint
 
         foreach (var row in fish)
         {
-            var id = Number(row.Name);
+            var id = int.Parse(row.Name);
             Require(row.Value[0].GetInt32() >= 1 && row.Value[0].GetInt32() <= fish.Count, table, row.Name, "has an index outside 1 to the number of fish");
             Require(row.Value[1].GetInt32() is >= 0 and <= 6, table, row.Name, "has no grade from 0 to 6");
             Require(row.Value[5].GetSingle() > 0, table, row.Name, "weighs nothing");
@@ -92,7 +92,7 @@ public sealed partial class DataLint
             Require(inAlbum.Contains(id), "Server/AlbumQuest", row.Name, "is missing, so the album would keep this fish dark");
         }
         for (var map = RoadRules.FirstMap; map <= RoadRules.LastMap; map++)
-            Require(fish.Any(row => Number(row.Name) < FishRules.FirstRare && LivesOn(row.Value, map)), table, "", $"has no ordinary fish for map {map}, so nothing would bite there");
+            Require(fish.Any(row => int.Parse(row.Name) < FishRules.FirstRare && LivesOn(row.Value, map)), table, "", $"has no ordinary fish for map {map}, so nothing would bite there");
     }
 
     static bool LivesOn(JsonElement fish, int map) => fish[29].GetInt32() == map || fish[30].GetInt32() == map;
@@ -102,8 +102,8 @@ public sealed partial class DataLint
         Require(Members(table).Count() <= MostRodsOrLines, table, "", $"holds more than {MostRodsOrLines} rows, and the rest is never read");
         foreach (var row in Members(table))
         {
-            Require(row.Value[modelColumn].GetString() == model(Number(row.Name)), table, row.Name, $"has the unknown model {row.Value[modelColumn]}");
-            CheckLook(model(Number(row.Name)));
+            Require(row.Value[modelColumn].GetString() == model(int.Parse(row.Name)), table, row.Name, $"has the unknown model {row.Value[modelColumn]}");
+            CheckLook(model(int.Parse(row.Name)));
             CheckGearName(names, row.Name);
         }
     }
@@ -130,7 +130,7 @@ public sealed partial class DataLint
     {
         var isRight = Has(names, id) && files[names].GetProperty(id) is { ValueKind: JsonValueKind.Array } name && name.GetArrayLength() == 3
             && int.TryParse(name[1].ToString(), out var grade) && grade is >= 1 and <= 5
-            && float.TryParse(name[2].ToString(), NumberStyles.Float, CultureInfo.InvariantCulture, out _);
+            && float.TryParse(name[2].ToString(), NumberStyles.Float, null, out _);
         Require(isRight, names, id, "needs a name, a grade from 1 to 5 and the stars");
     }
 
@@ -141,14 +141,14 @@ public sealed partial class DataLint
         foreach (var stage in Rows(table))
         {
             var (quest, map) = (stage.GetProperty("questID").GetInt32(), stage.GetProperty("mapNum").GetInt32());
-            var id = Text(quest);
-            var fish = Text(stage.GetProperty("f_id").GetInt32());
-            Require(id == Text(next++), table, id, "breaks the row of stages, which has no gaps");
+            var id = $"{quest}";
+            var fish = $"{stage.GetProperty("f_id").GetInt32()}";
+            Require(id == $"{next++}", table, id, "breaks the row of stages, which has no gaps");
             Require(map == RoadLand.MapAt(RoadRules.StageOf(quest)), table, id, "lies on another water than the land around it, which RoadLand tells");
 
             if (!Has("ItemData/Fish", fish))
                 Report(table, id, $"asks for fish {fish}, which doesn't exist");
-            else if (Number(fish) >= FishRules.FirstRare) // ordinary fish come from other waters when a stage asks for them
+            else if (int.Parse(fish) >= FishRules.FirstRare) // ordinary fish come from other waters when a stage asks for them
                 Require(LivesOn(files["ItemData/Fish"].GetProperty(fish), map), table, id, $"asks for fish {fish}, which doesn't live there");
 
             var needsCount = stage.GetProperty("stars").EnumerateArray().Any(star => star.GetProperty("goalCount").GetInt32() > 1);
@@ -164,6 +164,4 @@ public sealed partial class DataLint
         Require(text.Contains(fish), texts, id, $"doesn't name the fish, {fish}; delete it in every language, and ./drive 'stagetexts assets/Data' writes it anew");
         Require(!needsCount || text.Contains("##"), texts, id, "lacks ##, the number of fish");
     }
-
-    static int Number(string name) => int.Parse(name, CultureInfo.InvariantCulture);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using System.Text.RegularExpressions;
 using Ostrelle.Game;
@@ -76,7 +75,7 @@ public sealed partial class DataLint
     void CheckTexts()
     {
         const string messages = "Popup/En";
-        foreach (var entry in MessageBook.WithText.Select(static message => Text(PopupManager.TextKey(message))))
+        foreach (var entry in MessageBook.WithText.Select(static message => $"{PopupManager.TextKey(message)}"))
             Require(Has(messages, entry), messages, entry, "is missing");
         foreach (var (file, names) in Entries)
             foreach (var entry in Expand(names))
@@ -131,7 +130,7 @@ public sealed partial class DataLint
     {
         if (string.IsNullOrWhiteSpace(own))
             Report(file, place, "is empty");
-        else if (float.TryParse(english, CultureInfo.InvariantCulture, out _))
+        else if (float.TryParse(english, out _))
             Require(own == english, file, place, $"must be {english}");
         else
         {
@@ -161,9 +160,9 @@ public sealed partial class DataLint
         foreach (var entry in entries.Split(' '))
         {
             var ends = entry.Split('-');
-            if (ends.Length == 2 && int.TryParse(ends[0], CultureInfo.InvariantCulture, out var first) && int.TryParse(ends[1], CultureInfo.InvariantCulture, out var last))
+            if (ends.Length == 2 && int.TryParse(ends[0], out var first) && int.TryParse(ends[1], out var last))
                 for (var number = first; number <= last; number++)
-                    yield return Text(number);
+                    yield return $"{number}";
             else
                 yield return entry;
         }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using Ostrelle.Game;
 
@@ -82,6 +81,4 @@ public sealed partial class DataLint
     }
 
     void Report(string file, string entry, string problem) => problems.Add($"{file}.json{(entry == "" ? "" : $", {entry}")}: {problem}");
-
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Tests;
@@ -35,7 +34,7 @@ static class TestAngler
     }
 
     public static int Sell(this TestClient client, int fish) =>
-        client.Ask<Result_6005>(6005, new Json_6005 { fishid = fish.ToString(CultureInfo.InvariantCulture) }).data.SC;
+        client.Ask<Result_6005>(6005, new Json_6005 { fishid = fish.ToString() }).data.SC;
 
     public static Result_5002.Result_5002_Data Gear(this TestClient client, int id) =>
         client.Ask<Result_5002>(5002).GetData.Single(gear => gear.rID == id);

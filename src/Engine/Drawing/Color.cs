@@ -11,7 +11,7 @@ public readonly record struct Color(byte R, byte G, byte B, byte A = 255)
     /// <summary>From "FF7658" or, with alpha, "FF7658C0".</summary>
     public static Color Hex(string text)
     {
-        var value = uint.Parse(text, NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+        var value = uint.Parse(text, NumberStyles.HexNumber);
         return text.Length == 8
             ? new((byte)(value >> 24), (byte)(value >> 16), (byte)(value >> 8), (byte)value)
             : new((byte)(value >> 16), (byte)(value >> 8), (byte)value);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Security.Cryptography;
 using System.Text.Json;
 using Ostrelle.Files;
@@ -33,15 +32,15 @@ public sealed class Preferences
     public bool Has(string name) => values.ContainsKey(name);
 
     public int GetInt(string name, int absent = 0) =>
-        values.TryGetValue(name, out var text) && int.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : absent;
+        values.TryGetValue(name, out var text) && int.TryParse(text, out var value) ? value : absent;
 
     public float GetFloat(string name, float absent = 0) =>
-        values.TryGetValue(name, out var text) && float.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : absent;
+        values.TryGetValue(name, out var text) && float.TryParse(text, out var value) ? value : absent;
 
     public string GetText(string name, string absent = "") => values.GetValueOrDefault(name, absent);
 
-    public void SetInt(string name, int value) => SetText(name, value.ToString(CultureInfo.InvariantCulture));
-    public void SetFloat(string name, float value) => SetText(name, value.ToString(CultureInfo.InvariantCulture));
+    public void SetInt(string name, int value) => SetText(name, value.ToString());
+    public void SetFloat(string name, float value) => SetText(name, value.ToString());
 
     public void SetText(string name, string value)
     {

@@ -262,7 +262,7 @@ public sealed class Label : Widget
             return 3;
         foreach (var digits in (ReadOnlySpan<int>)[6, 8])
             if (rest.Length >= digits + 2 && rest[digits + 1] == ']' &&
-                uint.TryParse(rest.Slice(1, digits), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out _))
+                uint.TryParse(rest.Slice(1, digits), NumberStyles.AllowHexSpecifier, null, out _))
                 return digits + 2;
         return 0;
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using System.Text;
 using System.Text.RegularExpressions;
@@ -96,7 +95,7 @@ sealed unsafe partial class Shader
         Gl.DeleteShader(shader);
     }
 
-    static string Number(string name, float value) => string.Create(CultureInfo.InvariantCulture, $"{name} {value:0.0###}");
+    static string Number(string name, float value) => $"{name} {value:0.0###}";
 
     static string Read(string file)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -19,7 +18,7 @@ public sealed partial class AdManager : SceneSingleton<AdManager>
 
     public override void Created()
     {
-        long.TryParse(Platform.EncryptedPreferences.GetText(LastFilmKey, "0"), CultureInfo.InvariantCulture, out m_lLastAdTime);
+        long.TryParse(Platform.EncryptedPreferences.GetText(LastFilmKey, "0"), out m_lLastAdTime);
         // seen while the clock was ahead
         if (m_lLastAdTime > ServerClock.UtcNowMilliseconds)
             RememberFilm(ServerClock.UtcNowMilliseconds);
@@ -54,7 +53,7 @@ public sealed partial class AdManager : SceneSingleton<AdManager>
     void RememberFilm(long time)
     {
         m_lLastAdTime = time;
-        Platform.EncryptedPreferences.SetText(LastFilmKey, time.ToString(CultureInfo.InvariantCulture));
+        Platform.EncryptedPreferences.SetText(LastFilmKey, time.ToString());
     }
 
     void finishAD(bool finished)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -92,7 +91,7 @@ public sealed partial class VeskUI_Control
     /// <summary>Bucks that were earned outside the game, as a decimal number.</summary>
     public void SetMessageGame(string message)
     {
-        if (!int.TryParse(message, CultureInfo.InvariantCulture, out var bucks))
+        if (!int.TryParse(message, out var bucks))
             return;
         if (bucks > 0)
         {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -7,6 +6,6 @@ namespace Ostrelle.Game;
 public static class DeviceTimeZone
 {
     public static DateTime GetLocalZoneDateTime(long milli) => DateTime.UnixEpoch.AddMilliseconds(milli) + Platform.Clock.UtcOffset;
-    public static string GetDate(long ldate) => GetLocalZoneDateTime(ldate).ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
-    public static string GetTime(long ltime) => GetLocalZoneDateTime(ltime).ToString("HH:mm", CultureInfo.InvariantCulture);
+    public static string GetDate(long ldate) => GetLocalZoneDateTime(ldate).ToString("yyyy-MM-dd HH:mm");
+    public static string GetTime(long ltime) => GetLocalZoneDateTime(ltime).ToString("HH:mm");
 }

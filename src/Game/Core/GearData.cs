@@ -1,5 +1,4 @@
 using Ostrelle.Protocol;
-using System.Globalization;
 
 namespace Ostrelle.Game;
 
@@ -78,8 +77,7 @@ public abstract class GearData : IComparable<GearData>
     protected abstract void SetStrength(int level);
 
     /// <summary>3.5 stars are 35.</summary>
-    internal static int Stars(string text) =>
-        float.TryParse(text, CultureInfo.InvariantCulture, out var stars) ? (int)MathF.Round(stars * 10) : 0;
+    internal static int Stars(string text) => float.TryParse(text, out var stars) ? (int)MathF.Round(stars * 10) : 0;
 
-    internal static int Grade(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var grade) ? grade : 0;
+    internal static int Grade(string text) => int.TryParse(text, out var grade) ? grade : 0;
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -95,7 +94,7 @@ public sealed partial class GlobalData
         foreach (var map in (int[])[map1, map2])
             if (map > 0)
             {
-                var key = map.ToString(CultureInfo.InvariantCulture);
+                var key = map.ToString();
                 if (!mMapFishListDic.TryGetValue(key, out var fish))
                     mMapFishListDic[key] = fish = new();
                 fish.fishList.Add(id);
@@ -143,8 +142,7 @@ public sealed partial class GlobalData
     public bool IsFishInMap(int fishID, int mapID) => GetFishLoadPathFromID(fishID) is { } fish && (fish.map1 == mapID || fish.map2 == mapID);
 
     /// <summary>None for a map without any fish.</summary>
-    public List<int>? GetMapFishList(int mapIndex) =>
-        mMapFishListDic.GetValueOrDefault(mapIndex.ToString(CultureInfo.InvariantCulture))?.fishList;
+    public List<int>? GetMapFishList(int mapIndex) => mMapFishListDic.GetValueOrDefault(mapIndex.ToString())?.fishList;
 
     public List<int>? GetMapFishListNormal(int mapIndex) => GetMapFishList(mapIndex)?.FindAll(id => !IsRareFish(id));
     public List<int>? GetMapFishListRare(int mapIndex) => GetMapFishList(mapIndex)?.FindAll(IsRareFish);

@@ -130,5 +130,5 @@ public sealed partial class GlobalData : Component
     static string Address(string name) => FileIO.loadJsonDataTxt("Data/Addresses") is { } all && all.TryGetProperty(name, out var address) ? address.ToString() : "";
 
     /// <summary>103 is 1.0.3.</summary>
-    public static string VersionIntToString(int version) => string.Create(CultureInfo.InvariantCulture, $"{version / 100}.{version % 100 / 10}.{version % 10}");
+    public static string VersionIntToString(int version) => $"{version / 100}.{version % 100 / 10}.{version % 10}";
 }

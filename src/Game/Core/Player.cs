@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -140,7 +139,7 @@ public sealed partial class Player : Component
     }
 
     public static string getQuestNumberString(int selectMapNum, int mapLevel, int mapMode) =>
-        string.Create(CultureInfo.InvariantCulture, $"{(mapMode == 1 ? 3 : 1)}{selectMapNum:D2}{mapLevel:D2}");
+        $"{(mapMode == 1 ? 3 : 1)}{selectMapNum:D2}{mapLevel:D2}";
 
     int LevelBonus(int from) => Rank < from ? 0 : (Rank - from) / 3 + 1;
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 
 namespace Ostrelle.Game;
@@ -9,7 +8,7 @@ namespace Ostrelle.Game;
 /// </summary>
 public readonly struct TableRow(string id, JsonElement values)
 {
-    public int Id { get; } = int.Parse(id, CultureInfo.InvariantCulture);
+    public int Id { get; } = int.Parse(id);
     public int Length => values.GetArrayLength();
 
     /// <summary>Whole, halves to the even neighbour.</summary>
@@ -20,7 +19,7 @@ public readonly struct TableRow(string id, JsonElement values)
 
     double Number(int position) => values[position].ValueKind == JsonValueKind.Number
         ? values[position].GetDouble()
-        : double.Parse(Text(position), CultureInfo.InvariantCulture);
+        : double.Parse(Text(position));
 
     /// <summary>
     /// Reads a whole table: the downloaded text if every one of its rows can be read, else the packaged one. In written order.

@@ -29,7 +29,7 @@ public sealed class TextTable
     /// <summary>The table that an object inside this one makes.</summary>
     public TextTable getJsonObject(string name) => new($"{path}{name}/", Member(own, name), Member(english, name));
 
-    public string this[int key] => this[key.ToString(System.Globalization.CultureInfo.InvariantCulture)];
+    public string this[int key] => this[key.ToString()];
 
     /// <summary>Screens ask for the same text in every frame, so it is kept.</summary>
     public string this[string key]

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -30,28 +29,26 @@ public sealed partial class VeskFacebook_Json
         {
             fishid = fishid,
             fishgrade = grade,
-            fishwe = fishid >= FishRules.FirstItem ? "0" : size.ToString("F2", CultureInfo.InvariantCulture),
+            fishwe = fishid >= FishRules.FirstItem ? "0" : size.ToString("F2"),
             bigfishFlag = isBig ? 1 : 0,
             fishprice = price,
             rodIndex = rod?.longIndex ?? 0,
             rodUpgrade = (rod?.upgradeLevel ?? 0) + 1,
-            rodName = Text(rod?.id ?? 0),
+            rodName = $"{rod?.id ?? 0}",
             lineIndex = line?.longIndex ?? 0,
             lineUpgrade = (line?.upgradeLevel ?? 0) + 1,
-            lineName = Text(line?.id ?? 0),
+            lineName = $"{line?.id ?? 0}",
             lureIndex = Player.GetEquippedLureData()?.longIndex ?? 0,
             mapIndex = Hub.selectMapControl.currStage,
             tournamentFlag = Hub.m_bIsBattleQuest ? 2 : Hub.m_bIsTournament ? 1 : 0,
             item409 = Player.UseOnePeromon ? 1 : 0,
             vipable = Player.IsVIP ? 1 : Player.IsFreeVIP ? 2 : 0,
-            bIndex = string.Create(CultureInfo.InvariantCulture, $"{now:yyyyMMddHHmmss}{GlobalData.userIndexID:D10}"),
+            bIndex = $"{now:yyyyMMddHHmmss}{GlobalData.userIndexID:D10}",
             feverStPoint = (int)(Player.SetTheHookBarValue * 100),
         };
         (startRodDuration, startLineDuration) = (rod?.curDuration ?? 0, line?.curDuration ?? 0);
         reelTurns = 0;
         segmentStart = GameTime.RealNow;
-
-        static string Text(int id) => id.ToString(CultureInfo.InvariantCulture);
     }
 
     /// <summary>The time of a fight is the sum of its running pieces, each in whole seconds.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
@@ -89,7 +88,7 @@ public sealed partial class VeskFacebook_Json
             {
                 userid = "-1",
                 firstname = GameMain.NICKNAME,
-                fishrecord = size.ToString(CultureInfo.InvariantCulture),
+                fishrecord = size.ToString(),
                 so_userid = "",
                 soType = GlobalData.login_SocialType,
             },

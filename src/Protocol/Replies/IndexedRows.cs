@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -15,7 +14,7 @@ sealed class IndexedRows<T> : JsonConverter<List<T>> where T : class
         writer.WriteStartObject();
         for (var i = 0; i < rows.Count; i++)
         {
-            writer.WritePropertyName(i.ToString(CultureInfo.InvariantCulture));
+            writer.WritePropertyName(i.ToString());
             if (rows[i] is { } row)
                 JsonSerializer.Serialize(writer, row, options);
             else

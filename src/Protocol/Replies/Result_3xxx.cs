@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Serialization;
 
 namespace Ostrelle.Protocol;
@@ -70,7 +69,7 @@ public sealed class Result_3005 : Result_JsonBase
         {
             var all = new Dictionary<string, object> { ["getCount"] = getCount };
             for (var i = 0; i < GetData.Count; i++)
-                all[i.ToString(CultureInfo.InvariantCulture)] = GetData[i];
+                all[i.ToString()] = GetData[i];
             return all;
         }
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
@@ -35,7 +34,7 @@ public sealed class AquariumPackets(Catches catches, Rewards rewards, GameClock 
 
     static AquaSlotData Describe(GrowingFish fish) => new()
     {
-        position = fish.Position, f_id = fish.Fish, f_grade = fish.Grade, f_base_we = fish.Weight.ToString("F2", CultureInfo.InvariantCulture),
+        position = fish.Position, f_id = fish.Fish, f_grade = fish.Grade, f_base_we = fish.Weight.ToString("F2"),
         f_grow_type = fish.GrowType, f_base_price = fish.BasePrice, f_grow_price = fish.GrownPrice, start_time = fish.Start, end_time = fish.End,
         b1_type = fish.Gift.Reward, b1_value = fish.Gift.Amount, b1_start_time = fish.Gift.Start, b1_end_time = fish.Gift.End,
         b_reward = fish.Gift.IsTaken ? 1 : 0, f_lock = fish.IsLocked ? 1 : 0,

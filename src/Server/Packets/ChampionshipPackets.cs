@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
@@ -28,7 +27,7 @@ public sealed class ChampionshipPackets(Rewards rewards, GameClock clock) : IPac
         {
             data =
             {
-                times = clock.Week, updateDay = clock.Today.ToString(CultureInfo.InvariantCulture),
+                times = clock.Week, updateDay = clock.Today.ToString(),
                 list = [.. LastRanking(account).Rows.Take(RowsOfTop).Select(Describe)],
             },
         });

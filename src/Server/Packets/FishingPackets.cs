@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
@@ -129,7 +128,7 @@ public sealed class FishingPackets(
     Result_6005 SellFish(Account account, Json_6005 request)
     {
         var fish = account.Trip.InHand;
-        Rule.Require(fish != null && request.fishid == fish.Fish.ToString(CultureInfo.InvariantCulture), "this fish is not in the player's hands");
+        Rule.Require(fish != null && request.fishid == fish.Fish.ToString(), "this fish is not in the player's hands");
         account.Trip.InHand = null;
         account.Coins += catches.Price(fish);
         return new() { data = { SC = account.Coins } };
@@ -163,7 +162,7 @@ public sealed class FishingPackets(
     {
         GetData = [.. account.Album.Select(fish => new Result_6002.Result_6002_Data
         {
-            fishid = fish.Key, fishrecord = fish.Value.Best.ToString(CultureInfo.InvariantCulture),
+            fishid = fish.Key, fishrecord = fish.Value.Best.ToString(),
         })],
     };
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
@@ -60,7 +59,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
 
     Result_3002.Result_3002_Data Describe(Standing player) => new()
     {
-        username = player.Name, userLv = player.Level, userIndex = player.Index, fuserid = player.Index.ToString(CultureInfo.InvariantCulture),
+        username = player.Name, userLv = player.Level, userIndex = player.Index, fuserid = player.Index.ToString(),
         message = 1, lastPacketTime = clock.Now, profileURL = player.Picture,
     };
 
@@ -159,7 +158,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
         GetData = [.. account.Friends.Gifts.OrderBy(gift => gift.Index).Select(gift => new Result_3005.Result_3005_Data
         {
             pIndex = gift.Index, sender = SimulatedPlayer.Find(gift.Sender)!.Name, socialID = gift.Sender, endTime = gift.Expires,
-            profileURL = SimulatedPlayer.Find(gift.Sender)!.Avatar.ToString(CultureInfo.InvariantCulture),
+            profileURL = SimulatedPlayer.Find(gift.Sender)!.Avatar.ToString(),
         })],
     };
 
@@ -254,7 +253,7 @@ public sealed class FriendPackets(GameTables tables, Friendship friendship, Duel
             var price = FishRules.Price(fish.Id, fish.PriceRatio, fish.BaseSize);
             return new()
             {
-                position = place + 1, f_id = fish.Id, f_grade = fish.Grade, f_base_we = fish.BaseSize.ToString("F2", CultureInfo.InvariantCulture),
+                position = place + 1, f_id = fish.Id, f_grade = fish.Grade, f_base_we = fish.BaseSize.ToString("F2"),
                 f_base_price = price, f_grow_price = AquariumRules.GrownPrice(price, isFast: false),
                 start_time = clock.In(TimeSpan.FromHours(-1)), end_time = clock.In(TimeSpan.FromHours(place % 2 == 0 ? 2 : -0.5)),
             };

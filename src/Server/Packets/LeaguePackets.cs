@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
@@ -81,7 +80,7 @@ public sealed class LeaguePackets(League league, Duels duels, GameClock clock) :
         {
             max_user = LeagueRules.GroupSize, groupIDX = [.. Enumerable.Range(1, League.Prizes.Count)],
             Bands = League.Prizes.Select((bands, grade) => (grade, bands)).ToDictionary(
-                league => league.grade.ToString(CultureInfo.InvariantCulture),
+                league => league.grade.ToString(),
                 league => (object)league.bands.Select(band => new Result_7404.RewardBandData
                 {
                     stRank = band.FirstPlace, endRank = band.LastPlace, rewardID = band.Reward, rewardCount = band.Amount,

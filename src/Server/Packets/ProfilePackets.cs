@@ -85,7 +85,7 @@ public sealed class ProfilePackets(AccountStore store, GamesService games, NewAc
                 vipUse = account.Membership.IsOn(clock.Now) ? 1 : 0, vipEndTime = account.Membership.End, vipFreeEndTime = account.Membership.FreeEnd,
                 remainDay = account.Membership.DaysLeft(clock.Now), vipMax = account.Membership.Days, chargeCount = account.BucksPurchases,
                 message = account.TakesGifts ? 1 : 0, profileShowFlag = account.ProfileIsPublic ? 1 : 0,
-                profileURL = account.Avatar.ToString(CultureInfo.InvariantCulture),
+                profileURL = account.Avatar.ToString(),
                 item408 = items[0], item409 = items[1], item410 = items[2], item411 = items[3], item412 = items[4], item413 = items[5],
                 item414 = items[6], item415 = items[7], item416 = items[8], item417 = items[9], item418 = items[10],
             },
@@ -110,7 +110,7 @@ public sealed class ProfilePackets(AccountStore store, GamesService games, NewAc
 
     static Result_Code ChoosePicture(Account account, Json_2082 request)
     {
-        var isNumber = int.TryParse(request.profileNum, NumberStyles.None, CultureInfo.InvariantCulture, out var avatar);
+        var isNumber = int.TryParse(request.profileNum, NumberStyles.None, null, out var avatar);
         Rule.Require(isNumber && avatar < PeopleRules.Pictures, "there is no such picture");
         account.Avatar = avatar;
         return new();

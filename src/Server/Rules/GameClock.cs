@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Ostrelle.Server;
 
 /// <summary>The one clock of the rules, so that tests can turn it.</summary>
@@ -11,7 +9,7 @@ public sealed class GameClock(TimeProvider time)
     public long Now => time.GetUtcNow().ToUnixTimeMilliseconds();
 
     /// <summary>The player's day as yyyyMMdd; server and player share this machine and its calendar.</summary>
-    public int Today => int.Parse(time.GetLocalNow().ToString("yyyyMMdd", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
+    public int Today => int.Parse(time.GetLocalNow().ToString("yyyyMMdd"));
 
     /// <summary>Midnights since that day.</summary>
     public int DaysSince(int day) =>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
@@ -19,9 +18,9 @@ public sealed class Records(GameTables tables)
         {
             GetData = [.. rows.OrderByDescending(row => row.Weight).Select(row => new Result_6006.Result_6006_Data
             {
-                userid = row.Index.ToString(CultureInfo.InvariantCulture), firstname = row.Name,
-                fishrecord = row.Weight.ToString("F2", CultureInfo.InvariantCulture),
-                profileURL = row.Avatar.ToString(CultureInfo.InvariantCulture),
+                userid = row.Index.ToString(), firstname = row.Name,
+                fishrecord = row.Weight.ToString("F2"),
+                profileURL = row.Avatar.ToString(),
             })],
         };
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using Ostrelle.Protocol;
 
@@ -84,7 +83,7 @@ public sealed class GameTables
     {
         using var document = JsonDocument.Parse(Text(table));
         return document.RootElement.EnumerateObject()
-            .Select(row => (Id: int.Parse(row.Name, CultureInfo.InvariantCulture), row.Value))
+            .Select(row => (Id: int.Parse(row.Name), row.Value))
             .ToDictionary(row => row.Id, row => read(row.Id, row.Value));
     }
 
@@ -92,5 +91,5 @@ public sealed class GameTables
 
     byte[] Text(string table) => File.ReadAllBytes(Path.Combine(folder, $"{table}.json"));
 
-    static int Number(JsonElement value) => int.Parse(value.ToString(), CultureInfo.InvariantCulture);
+    static int Number(JsonElement value) => int.Parse(value.ToString());
 }

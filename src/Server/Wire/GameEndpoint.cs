@@ -42,7 +42,7 @@ sealed class GameEndpoint(Cipher cipher, Dispatcher dispatcher, ContentFiles con
 
     async Task<byte[]?> AnswerPacket(HttpRequest request)
     {
-        if (!int.TryParse(request.Path.Value.AsSpan().TrimStart('/'), NumberStyles.None, CultureInfo.InvariantCulture, out var number))
+        if (!int.TryParse(request.Path.Value.AsSpan().TrimStart('/'), NumberStyles.None, null, out var number))
             return Refuse("a request without a packet number");
         var body = await ReadBody(request);
         if (body == null)

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using System.Text;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
@@ -23,7 +22,7 @@ static class SoundSheet
             var kept = clip.Samples.ReadAll();
             var samples = Array.ConvertAll(kept, sample => sample / (float)short.MaxValue);
             WaveFile.Write(Path.Combine(folder, $"{clip.Name}.wav"), kept, channels, clip.Rate);
-            table.Append(CultureInfo.InvariantCulture,
+            table.Append(
                 $"{clip.Name}\t{clip.Length:f2}\t{samples.Max(MathF.Abs):f2}\t{Loudness.Of(samples, channels):f1}\t{Loudness.OfPeak(samples, channels):f1}\t{made:f0}\n");
         }
         File.WriteAllText(Path.Combine(folder, "sounds.tsv"), table.ToString());

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Ostrelle.Engine;
 
@@ -49,7 +48,7 @@ static class TextPage
         }
         Fonts.Han = before;
         for (var i = 0; i < 24; i++)
-            painter.Text((259 + i * 7919).ToString("N0", CultureInfo.InvariantCulture), new(18, Color.White, Outline: Sea), At(-300 + i % 6 * 102, y - i / 6 * 24), Color.White, TextAlign.Left);
+            painter.Text((259 + i * 7919).ToString("N0"), new(18, Color.White, Outline: Sea), At(-300 + i % 6 * 102, y - i / 6 * 24), Color.White, TextAlign.Left);
         for (var i = 0; i < 6; i++)
             painter.Text("Sizes from 11 to 21", new(11 + i * 2, Ink), At(-300 + i % 3 * 200, y - 102 - i / 3 * 24), Color.White, TextAlign.Left);
     }

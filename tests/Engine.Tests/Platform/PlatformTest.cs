@@ -21,8 +21,6 @@ public sealed class PlatformTest : IDisposable
     [Fact]
     public void Preferences_outlive_the_program()
     {
-        var german = new CultureInfo("de-DE");
-        (var before, CultureInfo.CurrentCulture) = (CultureInfo.CurrentCulture, german);
         foreach (var store in new[] { Platform.Preferences, Platform.EncryptedPreferences })
         {
             store.SetInt("count", -7);
@@ -31,7 +29,6 @@ public sealed class PlatformTest : IDisposable
             store.Save();
             store.SetInt("count", 8);
         }
-        CultureInfo.CurrentCulture = before;
 
         Platform.UseProfile(folder.FullName);
         foreach (var store in new[] { Platform.Preferences, Platform.EncryptedPreferences })

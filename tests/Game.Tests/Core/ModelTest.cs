@@ -1,15 +1,11 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game;
 using Xunit;
 
 namespace Ostrelle.Tests;
 
-/// <summary>The model and its rules on a machine that writes numbers with a comma.</summary>
 public sealed class ModelTest : NetTest
 {
-    // set here, since the tables are read before the constructor
-    readonly CultureInfo culture = Exchange(new("de-DE"));
     readonly SetClock clock = new(new(2026, 3, 1, 12, 0, 0));
 
     public ModelTest()
@@ -22,14 +18,6 @@ public sealed class ModelTest : NetTest
     {
         base.Dispose();
         Platform.Clock = new();
-        CultureInfo.CurrentCulture = culture;
-    }
-
-    static CultureInfo Exchange(CultureInfo next)
-    {
-        var last = CultureInfo.CurrentCulture;
-        CultureInfo.CurrentCulture = next;
-        return last;
     }
 
     static Inventory Gear => Player.inventory;

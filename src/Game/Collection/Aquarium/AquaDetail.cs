@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 using Ostrelle.Protocol;
@@ -70,7 +69,7 @@ public sealed class AquaDetail : Component
         labFishName.Text = texts.getFishName(fish.f_id);
         (labGrowType.Icon.Name, labGrowType.Text) = fish.IsFast ? ("icon/energy", texts.GetAqua(6)) : ("icon/clock", texts.GetAqua(5));
         Gauge.Foreground!.Name = fish.IsFast ? "liquid/sun" : "liquid/sky";
-        var weight = float.Parse(fish.f_base_we, CultureInfo.InvariantCulture);
+        var weight = float.Parse(fish.f_base_we);
         labWeightBaseValue.Text = WithUnit(weight);
         labWeightMaxValue.Text = WithUnit(weight * AquariumRules.Growth(fish.IsFast));
         (labPrice.Icon.Name, labPrice.Text) = (fish.PriceIcon, GlobalData.Amount(fish.Price));

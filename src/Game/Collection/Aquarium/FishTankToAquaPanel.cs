@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -97,7 +96,7 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
         f_grade = Catch.fishdata.level,
         f_grow_type = growType,
         f_base_price = Price,
-        f_base_we = Catch.FishSize.ToString("F2", CultureInfo.InvariantCulture),
+        f_base_we = Catch.FishSize.ToString("F2"),
         f_base_exp = Catch.ExpPoint,
     };
 

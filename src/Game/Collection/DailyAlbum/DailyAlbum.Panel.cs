@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 using Ostrelle.Protocol;
@@ -110,6 +109,6 @@ public sealed partial class DailyAlbum
         btnFreeRenew.Object.SetActive(isFree && !card.IsWon);
         btnBucksRenew.Object.SetActive(!isFree && !card.IsWon && card.endCount > 0);
         TimeSlider.Value = (float)(left / DailyCardRules.Life.TotalMilliseconds);
-        labTimer.Text = TimeSpan.FromMilliseconds(left).ToString(@"mm\:ss", CultureInfo.InvariantCulture);
+        labTimer.Text = TimeSpan.FromMilliseconds(left).ToString(@"mm\:ss");
     }
 }

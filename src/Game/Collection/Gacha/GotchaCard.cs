@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 using Ostrelle.Protocol;
@@ -97,7 +96,7 @@ public sealed class GotchaCard : Component
             { Minutes: > 0 } => ("M", [left.Minutes]),
             _ => ("S", [left.Seconds]),
         };
-        return string.Format(CultureInfo.InvariantCulture, Words.GetGotchaTime(key), parts);
+        return string.Format(Words.GetGotchaTime(key), parts);
     }
 
     void OnClickList(SceneObject button) => owner.OpenGotchaList(draw);

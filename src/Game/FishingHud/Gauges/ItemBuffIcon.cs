@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -23,7 +22,7 @@ public sealed partial class ItemBuffIcon : Component
         Object.SetActive((isShow || isStateIdle) && !Hub.NoUIBattle);
     }
 
-    public void SetCount(int count) => labCount.Text = count.ToString(CultureInfo.InvariantCulture);
+    public void SetCount(int count) => labCount.Text = count.ToString();
 
     public void OnClickIcon(SceneObject go)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -96,7 +95,7 @@ public sealed partial class VeskUI_Control
         TensionGague_grp.Label_Meter_Ft.Text = Digits(feet) + m_SourceTextData.GetFt();
     }
 
-    string Digits(int metres) => GetDistanceValue(metres).ToString("D3", CultureInfo.InvariantCulture);
+    string Digits(int metres) => GetDistanceValue(metres).ToString("D3");
 
     // ---- the tension
 

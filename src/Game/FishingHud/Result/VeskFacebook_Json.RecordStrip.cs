@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Protocol;
 using Row = Ostrelle.Protocol.Result_6006.Result_6006_Data;
 
@@ -20,7 +19,7 @@ public sealed partial class VeskFacebook_Json
                 userid = $"{facebook_Long_Id}", firstname = GameMain.NICKNAME, so_userid = GlobalData.facebookID, soType = GlobalData.login_SocialType,
             });
         if (Size(own) < m_Fish_Lbs_base)
-            own.fishrecord = m_Fish_Lbs_base.ToString(CultureInfo.InvariantCulture);
+            own.fishrecord = m_Fish_Lbs_base.ToString();
         ranking.Sort(FishRankSort);
 
         var me = ranking.FindIndex(IsOwn);
@@ -36,7 +35,7 @@ public sealed partial class VeskFacebook_Json
 
     static bool IsOwn(Row row) => row.firstname == GameMain.NICKNAME;
 
-    static float Size(Row row) => float.TryParse(row.fishrecord, CultureInfo.InvariantCulture, out var size) ? size : 0;
+    static float Size(Row row) => float.TryParse(row.fishrecord, out var size) ? size : 0;
 
     static void ShowRow(HighScoreCard card, Row row, int place)
     {

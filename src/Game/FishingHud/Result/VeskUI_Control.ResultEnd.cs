@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -53,7 +52,7 @@ public sealed partial class VeskUI_Control
     {
         getSC = m_iResultFishPrice,
         fishid = $"{GameData.Instance.fishdata.id}",
-        fishwe = GameData.Instance.FishSize.ToString("F2", CultureInfo.InvariantCulture),
+        fishwe = GameData.Instance.FishSize.ToString("F2"),
     };
 
     void OnSellReturn(string wwwdata)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -52,9 +51,9 @@ public sealed partial class InBox : Component
         gifts = list;
         NoGifts.SetActive(gifts.Count == 0);
         ReceiveAll.Object.SetActive(gifts.Count > 0);
-        Inbox_Count.Text = Texts.GetInBox(3).Replace("#", gifts.Count.ToString(CultureInfo.InvariantCulture));
+        Inbox_Count.Text = Texts.GetInBox(3).Replace("#", gifts.Count.ToString());
         Inbox_gauge_bar.Value = (float)taken / PeopleRules.GiftsADay;
-        Today.Text = string.Create(CultureInfo.InvariantCulture, $"{taken} / {PeopleRules.GiftsADay}");
+        Today.Text = $"{taken} / {PeopleRules.GiftsADay}";
         GiftList.Init(Math.Min(gifts.Count, GiftsShown), FillGift);
     }
 

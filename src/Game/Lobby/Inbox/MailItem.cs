@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -49,7 +48,7 @@ public sealed class MailItem : Component
     public static string Title(int messageType) => messageType switch
     {
         >= 1 and <= 10 => Texts.GetInBox(messageType + 9),
-        >= 11 and <= 40 => Texts.GetInBox(20).Replace("#", (messageType - 10).ToString(CultureInfo.InvariantCulture)),
+        >= 11 and <= 40 => Texts.GetInBox(20).Replace("#", (messageType - 10).ToString()),
         51 => Texts.GetInBox(23),
         52 => Texts.GetInBox(25),
         53 => Texts.GetInBox(26),

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -20,7 +19,7 @@ public sealed partial class Popup_Reward : Component
     {
         var isMembership = prize == PrizeIds.Membership;
         Icon.Name = RewardIconMgr.NameOf(prize);
-        Value.Text = isMembership ? string.Format(CultureInfo.InvariantCulture, Texts.GetConsumName(prize), value) : value;
+        Value.Text = isMembership ? string.Format(Texts.GetConsumName(prize), value) : value;
         Named.Text = isMembership ? "" : PrizeNames.Of(prize);
         Title.Text = Texts.GetPopup_Reward(0);
         ForYou.Text = Texts.GetPopup_Reward(1);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -21,7 +20,7 @@ public sealed partial class RankUp_Panel : Component
     /// <param name="rank">The new level, counted from 0.</param>
     public void Show(int rank)
     {
-        var level = (rank + 1).ToString(CultureInfo.InvariantCulture);
+        var level = (rank + 1).ToString();
         LevelNumber.Text = level;
         Level.Text = Texts.GetLocalString(32).Replace("##", level);
         Energy.Text = $"{Texts.GetRoadAdd(4)} + {Player.Instance.MaxEnergy}";
@@ -35,7 +34,7 @@ public sealed partial class RankUp_Panel : Component
     /// <summary>Tension, limit and power take turns.</summary>
     static string Growth(int rank) => (rank % 3) switch
     {
-        0 => string.Create(CultureInfo.InvariantCulture, $"{Texts.GetLimit()} + {Hub.GetDistanceValue(1):D3}{Hub.m_SourceTextData.GetFt()}"),
+        0 => $"{Texts.GetLimit()} + {Hub.GetDistanceValue(1):D3}{Hub.m_SourceTextData.GetFt()}",
         1 => $"{Texts.GetRoadAdd(7)} + 1",
         _ => $"{Texts.GetTension()} + 1",
     };

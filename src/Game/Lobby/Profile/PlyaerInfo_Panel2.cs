@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -84,7 +83,7 @@ public sealed partial class PlyaerInfo_Panel2 : Component, IBackKey
     void ShowLevel()
     {
         var (now, next) = ((int)Player.CurExp, (int)Player.NextExp);
-        RankLV_Label.Text = (Player.Rank + 1).ToString(CultureInfo.InvariantCulture);
+        RankLV_Label.Text = (Player.Rank + 1).ToString();
         Player_Exp_Slider.Value = next > 0 ? Player.CurExp / Player.NextExp : 1;
         EXP_Value.Text = next > 0 ? $"{GlobalData.Amount(now)}/{GlobalData.Amount(next)}" : $"{GlobalData.Amount(now)}/-";
         TotalEXP_Value.Text = GlobalData.Amount(Player.TotalExp);
@@ -100,7 +99,6 @@ public sealed partial class PlyaerInfo_Panel2 : Component, IBackKey
         playerLength.Text = With(Hub.GetDistanceValue(MathF.Round(line?.SnapDistance ?? 0)), Hub.GetDistanceValue(Player.PlusLimit),
             " " + Hub.m_SourceTextData.GetFt());
 
-        static string With(int value, int bonus, string unit = "") => string.Create(CultureInfo.InvariantCulture, $"{value}{unit}") +
-            (bonus > 0 ? string.Create(CultureInfo.InvariantCulture, $"\n[7DF7FF](+{bonus})[-]") : "");
+        static string With(int value, int bonus, string unit = "") => $"{value}{unit}" + (bonus > 0 ? $"\n[7DF7FF](+{bonus})[-]" : "");
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 
@@ -80,7 +79,7 @@ public sealed partial class Setting_Phone_Panel
     {
         var version = $"{Texts.GetPopup_Setting(11)} {GlobalData.VersionIntToString(GlobalData.ClientVersion)}";
         var isOld = GlobalData.ClientVersion < Account.ServerVersion;
-        var text = string.Create(CultureInfo.InvariantCulture, $"{GameMain.NICKNAME}   #{Account.userIndexID}   ·   {version}");
+        var text = $"{GameMain.NICKNAME}   #{Account.userIndexID}   ·   {version}";
         Object.Label("curVer", text, (isOld ? -80 : 0, Bottom + 72), TextStyles.Caption with { Size = 16 }, isOld ? 330 : 480);
         if (!isOld)
             return;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -68,7 +67,7 @@ public sealed partial class Setting_Phone_Panel : Component, IBackKey
     /// <summary>The panel is built anew, so that every word of it changes.</summary>
     public void OnClickLanguage(SceneObject button)
     {
-        var slot = int.Parse(button.Name.Split('_')[^1], CultureInfo.InvariantCulture);
+        var slot = int.Parse(button.Name.Split('_')[^1]);
         Settings.SaveData();
         Platform.EncryptedPreferences.SetInt("APPLanguage", slot);
         Platform.EncryptedPreferences.Save();

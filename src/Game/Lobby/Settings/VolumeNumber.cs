@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
@@ -11,7 +10,7 @@ public sealed class VolumeNumber : Component
     public override void Update()
     {
         Span<char> digits = stackalloc char[4];
-        ((int)MathF.Round(Object.Get<Slider>()!.Value * 100)).TryFormat(digits, out var count, default, CultureInfo.InvariantCulture);
+        ((int)MathF.Round(Object.Get<Slider>()!.Value * 100)).TryFormat(digits, out var count);
         Label.SetText(digits[..count]);
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -24,7 +23,7 @@ public sealed partial class DailyBonusEvent : Component, IBackKey
         for (var i = 0; i < attendItem.Length; i++)
             attendItem[i].CheckItem(i < visits.conCount && i != effIndex, false);
         CloseButton.SetActive(effIndex < 0);
-        lowerMessage.Text = Texts.GetDailyText()[effIndex < 0 ? TEXT_NEXT_REWARD : TEXT_REWARD_SEND].Replace("#", visits.conCount.ToString(CultureInfo.InvariantCulture));
+        lowerMessage.Text = Texts.GetDailyText()[effIndex < 0 ? TEXT_NEXT_REWARD : TEXT_REWARD_SEND].Replace("#", visits.conCount.ToString());
     }
 
     /// <summary>The window stands.</summary>

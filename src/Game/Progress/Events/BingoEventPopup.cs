@@ -43,7 +43,7 @@ public sealed partial class BingoEventPopup : EventPopup
     /// <summary>Squares are named by their places.</summary>
     public void ClickItem(SceneObject go)
     {
-        if (int.Parse(go.Name, System.Globalization.CultureInfo.InvariantCulture) is var place && place != m_iFocusIndex)
+        if (int.Parse(go.Name) is var place && place != m_iFocusIndex)
             SetitemFocus(place);
     }
 

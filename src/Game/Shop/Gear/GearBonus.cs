@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Ostrelle.Game;
 
 /// <summary>The extras of lures and reels in words.</summary>
@@ -23,7 +21,7 @@ static class GearBonus
             (Texts.GetPower(), power, $"{power}"),
             (Texts.GetTension(), tension, $"{tension}"),
             (Words.Get_ICOSTH(), feverPoints, $"{(int)feverPoints}"),
-            (Words.Get_SetTheHookTime(), feverTime, feverTime.ToString(CultureInfo.InvariantCulture)),
+            (Words.Get_SetTheHookTime(), feverTime, feverTime.ToString()),
             (Words.Get_IRP(), winding, Percent(winding)),
             (Words.Get_ItemGet(), experience, Percent(experience)),
         ];

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -38,14 +37,14 @@ public sealed partial class VeskUI_Control
     {
         productID = row.productID, tabID = row.tabID, charge = row.payAmount, chargeStr = row.productName, today = VeskFacebook_Json.nowDateToInt(),
         chargeCode = purchase.Product.Id, receiptdata = purchase.Receipt, signdata = purchase.TransactionId,
-        price = purchase.Product.Price.ToString(CultureInfo.InvariantCulture), currency = purchase.Product.Currency,
+        price = purchase.Product.Price.ToString(), currency = purchase.Product.Currency,
     });
 
     void SendBuyCompleteSpecialPackage(int pIndex, int price, IAPManager.PID_KIND product, StorePurchase purchase) => Report(PaidForPackage, new Json_8004
     {
         pIndex = pIndex, charge = price, chargeStr = PackageNames[product],
         chargeCode = purchase.Product.Id, receiptdata = purchase.Receipt, signdata = purchase.TransactionId,
-        price = purchase.Product.Price.ToString(CultureInfo.InvariantCulture), currency = purchase.Product.Currency,
+        price = purchase.Product.Price.ToString(), currency = purchase.Product.Currency,
     });
 
     static readonly Dictionary<IAPManager.PID_KIND, string> PackageNames = new()
@@ -105,7 +104,7 @@ public sealed partial class VeskUI_Control
     void Report(string paid)
     {
         var space = paid.IndexOf(' ');
-        var packet = int.Parse(paid.AsSpan(0, space), CultureInfo.InvariantCulture);
+        var packet = int.Parse(paid.AsSpan(0, space));
         var text = paid[(space + 1)..];
         ShortHeader record = packet switch
         {

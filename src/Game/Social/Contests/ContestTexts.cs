@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -15,7 +14,7 @@ public sealed class ProfileImageLoader : Component
 
     void Show(string number, string look)
     {
-        if (int.TryParse(number, CultureInfo.InvariantCulture, out var picture) && picture is >= 0 and < PeopleRules.Pictures)
+        if (int.TryParse(number, out var picture) && picture is >= 0 and < PeopleRules.Pictures)
             Picture.Name = $"avatar/{picture}{look}";
         else
             SetDefault();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 using Person = Ostrelle.Protocol.Result_3002.Result_3002_Data;
@@ -33,7 +32,7 @@ public sealed partial class RivalManager
     /// <summary>Writes minutes and seconds; tells how long that is.</summary>
     public static int TimeStr(int milliseconds, Span<char> text)
     {
-        text.TryWrite(CultureInfo.InvariantCulture, $"{milliseconds / 60_000}:{milliseconds / 1000 % 60:D2}", out var length);
+        text.TryWrite($"{milliseconds / 60_000}:{milliseconds / 1000 % 60:D2}", out var length);
         return length;
     }
 

@@ -1,5 +1,4 @@
 using Ostrelle.Protocol;
-using System.Globalization;
 
 namespace Ostrelle.Game;
 
@@ -35,7 +34,7 @@ public sealed class FishRun
     /// <param name="fishList">Pairs of fish and grade: "101,1,205,2".</param>
     public void Begin(string fishList)
     {
-        int[] parts = [.. fishList.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(static part => int.Parse(part, CultureInfo.InvariantCulture))];
+        int[] parts = [.. fishList.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
         var rounds = Enumerable.Range(0, parts.Length / 2);
         currentBattlFishList = [.. rounds.Select(round => parts[round * 2])];
         currentBattlFishGradeList = [.. rounds.Select(round => parts[round * 2 + 1])];

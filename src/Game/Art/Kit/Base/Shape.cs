@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 using SkiaSharp;
 
@@ -56,8 +55,8 @@ static class Shape
     public static SKPath SoftStar(float x, float y, float radius) => Star(x, y, radius * 0.86f).Fattened(radius * 0.28f);
 
     /// <summary>A four-pointed twinkle with hollow sides.</summary>
-    public static SKPath Twinkle(float x, float y, float radius) => Svg(string.Create(CultureInfo.InvariantCulture,
-        $"M0,{-radius}Q{radius * 0.13f},{-radius * 0.13f},{radius},0Q{radius * 0.13f},{radius * 0.13f},0,{radius}Q{-radius * 0.13f},{radius * 0.13f},{-radius},0Q{-radius * 0.13f},{-radius * 0.13f},0,{-radius}Z")).Moved(x, y);
+    public static SKPath Twinkle(float x, float y, float radius) => Svg(
+        $"M0,{-radius}Q{radius * 0.13f},{-radius * 0.13f},{radius},0Q{radius * 0.13f},{radius * 0.13f},0,{radius}Q{-radius * 0.13f},{radius * 0.13f},{-radius},0Q{-radius * 0.13f},{-radius * 0.13f},0,{-radius}Z").Moved(x, y);
 
     /// <summary>A round seal with a wavy rim; no lobes give a plain disc.</summary>
     public static SKPath Seal(float x, float y, float radius, int lobes, float depth = 0.045f)

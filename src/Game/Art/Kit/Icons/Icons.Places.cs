@@ -148,8 +148,8 @@ static partial class Icons
         for (var i = 0; i < 4; i++)
         {
             var (left, right) = (-27 + 13.5f * i, -13.5f + 13.5f * i);
-            yield return Solid(Svg(FormattableString.Invariant(
-                $"M{left * 0.86f},-25L{right * 0.86f},-25L{right},-7A6.75,7,0,0,1,{left},-7Z")), i % 2 == 0 ? Coral : Color.Hex("FFFDF6"));
+            yield return Solid(Svg(
+                $"M{left * 0.86f},-25L{right * 0.86f},-25L{right},-7A6.75,7,0,0,1,{left},-7Z"), i % 2 == 0 ? Coral : Color.Hex("FFFDF6"));
         }
     }
 

@@ -35,12 +35,12 @@ static class Scenery
 
     public static void Palm(SKCanvas canvas, float x, float y, float height, Color leaf, float lean = 8) => At(canvas, x, y, height / 70, () =>
     {
-        var trunk = Shape.Svg(FormattableString.Invariant($"M0,0Q{lean * 0.2f},-30,{lean},-52"));
+        var trunk = Shape.Svg($"M0,0Q{lean * 0.2f},-30,{lean},-52");
         canvas.Line(trunk, Color.Hex("A87248"), 5);
         canvas.Line(trunk.Moved(-1.2f, 0), Color.Hex("C9935F"), 1.6f);
         foreach (var (turn, reach, tone) in new[] { (-165f, 25f, 0.24f), (-15f, 25f, 0.24f), (150f, 24f, 0.16f), (30f, 24f, 0.16f), (-135f, 24f, 0.02f), (-45f, 25f, 0.02f), (-92f, 20f, 0f) })
         {
-            var frond = Shape.Svg(FormattableString.Invariant($"M0,0Q{reach * 0.5f},{-reach * 0.42f},{reach},{reach * 0.22f}Q{reach * 0.5f},{-reach * 0.04f},0,0Z")).Fattened(1.6f);
+            var frond = Shape.Svg($"M0,0Q{reach * 0.5f},{-reach * 0.42f},{reach},{reach * 0.22f}Q{reach * 0.5f},{-reach * 0.04f},0,0Z").Fattened(1.6f);
             if (MathF.Cos(turn * MathF.PI / 180) < 0)
                 frond = frond.Scaled(1, -1);
             frond = frond.Turned(turn).Moved(lean, -53);

@@ -81,13 +81,12 @@ static class ChipArt
             canvas.Line(end, dark, 4);
             canvas.Fill(end, color.Darker(0.22f), color.Darker(0.42f));
         }
-        var band = Shape.Svg(FormattableString.Invariant(
-            $"M{left},{top}Q{width / 2},{-rise},{right},{top}L{right},{bottom}Q{width / 2},{bottom - 2 * rise},{left},{bottom}Z"));
+        var band = Shape.Svg(
+            $"M{left},{top}Q{width / 2},{-rise},{right},{top}L{right},{bottom}Q{width / 2},{bottom - 2 * rise},{left},{bottom}Z");
         canvas.Shadow(band, 4, 4, 0.28f);
         canvas.Line(band, dark, 5);
         canvas.Fill(band, color.Lighter(0.26f), color);
-        canvas.Line(Shape.Svg(FormattableString.Invariant(
-            $"M{left + 9},{top + 7}Q{width / 2},{-rise + 7},{right - 9},{top + 7}")), Color.White.WithAlpha(0.6f), 2.5f);
+        canvas.Line(Shape.Svg($"M{left + 9},{top + 7}Q{width / 2},{-rise + 7},{right - 9},{top + 7}"), Color.White.WithAlpha(0.6f), 2.5f);
     }
 
     /// <summary>The whole switch; its words are labels.</summary>

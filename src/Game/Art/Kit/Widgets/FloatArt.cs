@@ -53,6 +53,6 @@ static class FloatArt
     }
 
     /// <summary>Everything from this height down, with an edge that sags in the middle.</summary>
-    static SKPath Band(float r, float top, float bottom) => Shape.Svg(FormattableString.Invariant(
-        $"M-1.2,{top}Q0,{top + 0.09f},1.2,{top}L1.2,{bottom}L-1.2,{bottom}Z")).Scaled(r);
+    static SKPath Band(float r, float top, float bottom) => Shape.Svg(
+        $"M-1.2,{top}Q0,{top + 0.09f},1.2,{top}L1.2,{bottom}L-1.2,{bottom}Z").Scaled(r);
 }

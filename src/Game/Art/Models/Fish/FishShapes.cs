@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Ostrelle.Game.Art;
@@ -14,7 +13,7 @@ public static class FishShapes
     static readonly Lazy<JsonObject> File = new(() => ArtData.File(FileName));
     static readonly Dictionary<int, FishShape> Known = [];
 
-    public static IEnumerable<int> Ids => File.Value["Fish"]!.AsObject().Select(entry => int.Parse(entry.Key, CultureInfo.InvariantCulture));
+    public static IEnumerable<int> Ids => File.Value["Fish"]!.AsObject().Select(entry => int.Parse(entry.Key));
 
     /// <summary>Safe from several threads: loading screens build many fish at once.</summary>
     public static FishShape Of(int id)
@@ -25,7 +24,7 @@ public static class FishShapes
 
     static FishShape Read(int id)
     {
-        var entry = File.Value["Fish"]![id.ToString(CultureInfo.InvariantCulture)] as JsonObject
+        var entry = File.Value["Fish"]![id.ToString()] as JsonObject
             ?? throw new InvalidDataException($"Data/Art/{FileName} has no fish {id}");
         var build = (string?)entry["Build"] ?? "";
         if (File.Value["Builds"]![build] is not JsonObject basis)

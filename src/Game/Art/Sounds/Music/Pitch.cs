@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Ostrelle.Game.Art;
 
 /// <summary>Reads the names of notes and chords. Pitches count half tones; 69 is the A of 440 Hz.</summary>
@@ -28,7 +26,7 @@ static class Pitch
     public static int Note(ReadOnlySpan<char> text)
     {
         var name = Name(ref text);
-        return name + 12 * (int.Parse(text, CultureInfo.InvariantCulture) + 1);
+        return name + 12 * (int.Parse(text) + 1);
     }
 
     /// <summary>"Am7" or "D/F#": the bass from <c>lowest</c> up, then the other voices within the octave above <c>middle</c>.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
 
@@ -35,7 +34,7 @@ public abstract class ShopGear : ShopPanel
         var gear = Selected;
         sprGrade.Name = GlobalData.getGradeSmallIconName(Rating.Grade);
         sprStar.ShowHalves(Rating.Stars);
-        labDur.Text = gear.curMaxDuration.ToString(CultureInfo.InvariantCulture);
+        labDur.Text = gear.curMaxDuration.ToString();
         ShowStats();
         if (gear.IsOwned)
         {

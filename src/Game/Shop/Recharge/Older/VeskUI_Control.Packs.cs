@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -12,7 +11,7 @@ public sealed partial class VeskUI_Control
 
     public void OnClickBTN_Recharge(SceneObject go)
     {
-        var n = int.Parse(go.Parent!.Name.Split('_')[NumberPart], CultureInfo.InvariantCulture);
+        var n = int.Parse(go.Parent!.Name.Split('_')[NumberPart]);
         switch (go.Name)
         {
             case "220_1_0_orange_btn":

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ostrelle.Engine;
 using Ostrelle.Protocol;
 
@@ -63,13 +62,13 @@ public static class IapSample
     {
         productID = m_iBuyIndex + 1, tabID = m_iBuyIndex < FirstMembership ? BucksRows : MembershipRows, charge = GetItemPrice(m_iBuyIndex),
         chargeCode = getBuyItemID(), chargeStr = getBuyItemName(), txid = Txid, appid = AppID, signdata = Receipt, today = VeskFacebook_Json.nowDateToInt(),
-        currency = product.Currency, price = product.Price.ToString(CultureInfo.InvariantCulture),
+        currency = product.Currency, price = product.Price.ToString(),
     };
 
     static Json_8007 Package(StoreProduct product) => new()
     {
         pIndex = m_iBuyIndex - FirstPackage + 1, charge = GetItemPrice(m_iBuyIndex),
         chargeCode = getBuyItemID(), chargeStr = getBuyItemName(), txid = Txid, appid = AppID, signdata = Receipt,
-        currency = product.Currency, price = product.Price.ToString(CultureInfo.InvariantCulture),
+        currency = product.Currency, price = product.Price.ToString(),
     };
 }

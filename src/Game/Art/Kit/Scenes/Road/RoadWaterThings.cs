@@ -141,6 +141,6 @@ static class RoadWaterThings
     static RoadPainter Wake(float width) => (canvas, land, _) =>
     {
         canvas.Fill(Shape.Oval(0, 3, width, width * 0.2f + 3), land.Deep.WithAlpha(0.35f));
-        canvas.Line(Shape.Svg(FormattableString.Invariant($"M{-width},3Q0,{width * 0.36f + 8},{width},3")), land.Foam.WithAlpha(0.75f), 2.6f);
+        canvas.Line(Shape.Svg($"M{-width},3Q0,{width * 0.36f + 8},{width},3"), land.Foam.WithAlpha(0.75f), 2.6f);
     };
 }
