@@ -3,8 +3,8 @@ using System.Text.Json.Serialization;
 namespace Ostrelle.Protocol;
 
 /// <summary>
-/// What every reply starts with; <c>ret</c> 1 is success, 0 a refusal. Other codes are constants of the request's record, of the reply's
-/// where the request has none, and of <see cref="EventRules"/> for all events.
+/// What every reply starts with. As it travels, <c>ret</c> 1 is success and 0 a refusal; what an answer leaves at 0 goes out as 1. Other
+/// codes are constants of the request's record, of the reply's where the request has none, and of <see cref="EventRules"/> for all events.
 /// </summary>
 public class Result_JsonBase
 {

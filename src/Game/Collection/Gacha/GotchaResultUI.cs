@@ -118,7 +118,7 @@ public sealed partial class GotchaResultUI : Component
 
     void ShowGear(GearPrize piece)
     {
-        // a spare copy is called one beside its bar; lures are used up, so there are always new ones
+        // the words beside the bar say that it is a spare copy; lures are used up, so there are always new ones
         var isSpare = !piece.IsNew && piece.Id < GearRules.FirstLure;
         Tell(piece.Name, isSpare ? ""
             : Hub.m_SourceTextData.GetGotchaTime(piece.Id switch { < GearRules.FirstLine => "GotchaGetRod", < GearRules.FirstLure => "GotchaGetLine", _ => "GotchaGetLure" }));

@@ -7,7 +7,7 @@ public sealed partial class Setting_Phone_Panel
 {
     const float Height = 768, Bottom = -Height / 2, RowWidth = 518, Controls = 242;
 
-    /// <summary>Where the last row stands; the next finds its place below it. One more needs as much more height.</summary>
+    /// <summary>Where the last row stands; the next finds its place below it. One more needs its 52 in Height, too.</summary>
     float y = Height / 2 - 56;
 
     [Template("Assets/AB_Prefab/Popup2/Setting_Phone_New")]
