@@ -20,7 +20,7 @@ public sealed record Options(string? Profile = null, string? Language = null, bo
     public int? LanguageSlot => Language is null ? null : Math.Max(Array.IndexOf(GlobalData.langStrPath, Language), 0);
 
     public static string Help => $"""
-        ./play [--profile FOLDER] [--lang En] [--verbose]
+        Ostrelle takes [--profile FOLDER] [--lang En] [--verbose]
           --profile FOLDER   keep settings and progress there; a new folder is a new player
           --lang En          one of {string.Join(' ', Languages)}, until it is changed in the game
           --verbose          write debug lines

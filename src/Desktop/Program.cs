@@ -6,12 +6,12 @@ using Ostrelle.Game.Art;
 
 if (Options.Parse(args) is not { } options)
 {
-    Console.Error.WriteLine(Options.Help);
+    LastWord.Say(Options.Help);
     return 2;
 }
 if (Needs.Missing() is { } missing)
 {
-    Console.Error.WriteLine(missing);
+    LastWord.Say(missing);
     return 1;
 }
 
@@ -28,7 +28,7 @@ static int Play(Options options)
     using var session = GameSession.Start(options);
     if (session is null)
     {
-        Console.Error.WriteLine("Ostrelle runs already with this profile. Its window is open.");
+        LastWord.Say("Ostrelle runs already with this profile. Its window is open.");
         return 1;
     }
     using var window = new GameWindow(new WindowOptions());

@@ -79,7 +79,7 @@ public sealed unsafe class GameWindow : IDisposable
         Console.Error.WriteLine(message);
         if (!NoDriver.Any(error => message.Contains($"Error: {error} ")))
             return;
-        Console.Error.WriteLine("Ostrelle needs a graphics driver with OpenGL 3.3.");
+        LastWord.Say("Ostrelle needs a graphics driver with OpenGL 3.3.");
         Environment.Exit(1);
     }
 
