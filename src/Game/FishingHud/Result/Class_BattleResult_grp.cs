@@ -64,6 +64,11 @@ public sealed partial class Class_BattleResult_grp : Component
             card.Object.SetActive(false);
     }
 
-    /// <summary>Lines up the shown cards.</summary>
-    public void Sort_High_Grp() => HighScore_Grid.Reposition();
+    /// <summary>Lines up the shown cards: the first places fill the strip, and move together when the player's own comes after them.</summary>
+    public void Sort_High_Grp()
+    {
+        var shown = HighScore_grp.Count(static card => card.Object.ActiveSelf);
+        HighScore_Grid.CellWidth = CardWidth * (Places + 1) / Math.Max(shown, Places);
+        HighScore_Grid.Reposition();
+    }
 }
