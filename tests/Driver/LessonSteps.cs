@@ -11,7 +11,7 @@ static class LessonSteps
     const float Patience = 300, ReadingTime = 0.6f;
 
     /// <summary>What closes the windows that come in between.</summary>
-    static readonly string[] Windows = ["3_positive_btn_ok", "2_positive_btn", "2_Close_NewFish_btn"];
+    static readonly string[] Windows = ["3_positive_btn_ok", "2_positive_btn", "2_Close_NewFish_btn", "touchLabel"];
 
     /// <summary>Plays until no lesson is left to follow; with a folder, each thing that the guide shows is a picture there.</summary>
     public static void Follow(Stage stage, Words words)
@@ -63,7 +63,7 @@ static class LessonSteps
         lessons.CloseTutorial();
     }
 
-    static bool PressIfShown(Stage stage, string name)
+    public static bool PressIfShown(Stage stage, string name)
     {
         if (UiTree.Shown.FirstOrDefault(widget => widget.Object.Name == name) is not { } button)
             return false;

@@ -154,6 +154,9 @@ sealed class RoadPlayer(Stage stage, Habits habits, RoadReport report)
             LessonSteps.Obey(stage, guide);
             return true;
         }
+        // a prize of the lucky draw goes with a tap anywhere
+        if (LessonSteps.PressIfShown(stage, "touchLabel"))
+            return true;
         var shown = UiTree.Shown.ToLookup(widget => widget.Object.Name);
         foreach (var name in Answers)
             if ((name != NextStar || habits.TakesAllStars) && shown[name].Any(Press))
