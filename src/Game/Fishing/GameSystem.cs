@@ -56,9 +56,12 @@ public abstract class GameSystem
         Screen.flickActionUI.EndFlickGuage();
     }
 
-    protected static void HideSlider()
+    /// <summary>The fight asks for nothing any more.</summary>
+    protected static void HideHints()
     {
         Screen.slider.Object.SetActive(false);
         Screen.slider.ShowOFFSetTheHook();
+        Hub.SetTensionBarGuard(0);
+        Lessons?.ShowOffTensionWarning();
     }
 }

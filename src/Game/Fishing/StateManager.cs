@@ -4,14 +4,14 @@ namespace Ostrelle.Game;
 
 /// <summary>
 /// Runs the fishing round: one state at a time. Changes are wishes that come into force on the next frame. A pause can be
-/// laid over the running state, which then rests and goes on when the pause is taken off.
+/// laid over the running state, which then rests: it goes on when the pause is taken off, or ends with it.
 /// </summary>
 public sealed class StateManager : Component, TouchObject
 {
     enum Change { None, Full, Overlay, Return }
 
     GameSystem[] gameSystems = [];
-    eState running = eState.Idle;
+    eState running = eState.Idle, resting;
     eState waitingOverlay = eState.None;
     Change change;
 
@@ -125,8 +125,14 @@ public sealed class StateManager : Component, TouchObject
         // a pause that was taken off before it began leaves everything as it is
         if (wish == Change.Return && next == running)
             return;
-        if (wish != Change.Overlay || IsOverlay(running))
+        var wasPaused = IsOverlay(running);
+        if (wish == Change.Overlay && !wasPaused)
+            resting = running;
+        else
             curSystem.End(next);
+        // what rests under a pause and doesn't go on ends with it
+        if (wish == Change.Full && wasPaused)
+            gameSystems[(int)resting].End(next);
         running = next;
         if (wish != Change.Return)
             curSystem.Start();

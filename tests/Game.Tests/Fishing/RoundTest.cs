@@ -186,6 +186,34 @@ public sealed class RoundTest : FishingTest
         Assert.Equal(eState.Cast, State);
     }
 
+    /// <summary>It is given up in a pause, or a duel's time is over: then the player begins again, or leaves the water.</summary>
+    [Theory]
+    [InlineData(eState.Failed)]
+    [InlineData(eState.Idle)]
+    [InlineData(null)]
+    public void Nothing_of_a_fight_outlives_it(eState? next)
+    {
+        Hook(fish: 2, grade: 0);
+        TutorialMgr.Instance!.ShowTensionWarning();
+        Hub.TensionGague_grp.crazyIndicator.FinishScaleGauge();
+        var pause = Hub.Root_Battle_Pause_Btn.Get<Widget>()!;
+        pause.TakesInput = false;
+        Round.SavedChangeState(eState.Pause);
+        GameLoop.Step(2);
+        if (next is { } state)
+        {
+            Round.ChangeState(state);
+            GameLoop.Step(2);
+        }
+        else
+        {
+            Scenes.Unload("SceneBattle");
+            Scenes.Unload("Scene_Map_101");
+            GoTo(101);
+        }
+        Assert.Equal((false, false, true), (TutorialMgr.Instance.tensionWaringGrp.ActiveSelf, BattleUI.Instance!.BlockCrazy_indicator.ActiveSelf, pause.TakesInput));
+    }
+
     /// <summary>The result of a duel lies over the water; the lure must not fall into it and go on fishing.</summary>
     [Fact]
     public void Time_that_is_over_during_a_cast_stops_the_lure()
@@ -197,6 +225,7 @@ public sealed class RoundTest : FishingTest
         Assert.Equal(eState.FinishRivalBattle, State);
         Round.ChangeState(eState.Idle);
         GameLoop.Step(40);
+        Assert.True(LureManager.Instance!.lureObject!.ActiveSelf);
         Swipe(-100, 200);
         Assert.Equal(eState.Cast, State);
         GoOnTo(eState.Lure);

@@ -109,6 +109,16 @@ public sealed class WaterSceneTest : FishingTest
     }
 
     [Fact]
+    public void The_view_draws_back_from_a_fish_that_goes_in_its_first_leap()
+    {
+        Hook(fish: 2, grade: 0);
+        GameLoop.Step(40);
+        StateManager.Instance!.ChangeState(eState.Failed);
+        GoOnTo(eState.Idle);
+        Assert.Equal(0, View.Nearer, 0.01f);
+    }
+
+    [Fact]
     public void A_found_thing_never_jumps_and_is_free_at_once()
     {
         var can = Data.GetCatchItemFromIndex(0)!;

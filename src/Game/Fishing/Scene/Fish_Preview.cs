@@ -60,6 +60,9 @@ public sealed class Fish_Preview : Component
     {
         if (trf_BatttleFish is null)
             return;
+        // gone in its first leap
+        if (!m_bIsZoomInAniDone)
+            PlayZoom(ZoomOut);
         Objects.DestroyNow(trf_BatttleFish);
         (trf_BatttleFish, body, jump) = (null, null, null);
         _fishLineRender.Hold(null);

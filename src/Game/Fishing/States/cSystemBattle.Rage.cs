@@ -40,7 +40,6 @@ public sealed partial class cSystemBattle
             var roll = ExtRandom.Range(0, 100);
             crazyComboCount = roll < two ? 2 : roll < two + row.crazy3Ratio ? 3 : 1;
         }
-        AllowPause(true);
     }
 
     void CheckGuard()
@@ -56,7 +55,6 @@ public sealed partial class cSystemBattle
         switch (guardState)
         {
             case Rage.Waiting when (guardTimer += GameTime.Delta) >= crazyCheckTime:
-                AllowPause(false);
                 StartRage();
                 if (!crazyJump)
                     Fish_Preview.Instance!.FishJump();
@@ -100,13 +98,6 @@ public sealed partial class cSystemBattle
         guardEnable = true;
         guardState = Rage.Guarding;
         Hub.SetTensionBarGuard(2);
-        AllowPause(true);
         Lessons?.StartTutorial(LessonRules.Guard);
-    }
-
-    static void AllowPause(bool on)
-    {
-        if (Hub.Root_Battle_Pause_Btn.Get<Widget>() is { } button)
-            button.TakesInput = on;
     }
 }

@@ -85,18 +85,14 @@ public sealed partial class cSystemBattle : GameSystem
         Hub.SetTensionValue(0, false);
         Marks.EndBattle();
         Hub.RestoreSetTheHook();
-        HideSlider();
+        HideHints();
         Screen.ShowUIReel(false);
         Screen.ShowReelIcon(false);
         Effects.DestoryAllParticle();
-        if (powerMode)
-        {
-            Hub.ShowOFF_FlickAction();
-            Reel.ReelChangeColor(0);
-        }
+        Hub.ShowOFF_FlickAction();
+        Reel.ReelChangeColor(0);
         EndPowerMode();
         prevRollCnt = 0;
-        ResetCrazy();
         SetPowerMode(false);
         Fight.Tension = 0;
         if (nextState is eState.Failed or eState.FinishRivalBattle)
@@ -107,7 +103,6 @@ public sealed partial class cSystemBattle : GameSystem
         Hub.EndBuffs();
         Player.StrengthBooster = Player.TensionBooster = false;
         Hub.TensionGague_grp.QuickItemSlot.TurnOff();
-        Lessons?.ShowOffTensionWarning();
     }
 
     void Struggle(float turns, int state)

@@ -50,7 +50,6 @@ public sealed class cSystemCast : GameSystem
     public override void End(eState nextState)
     {
         View.CameraReset();
-        Lure.DisableObject();
         Hub.ShowBattleCast();
     }
 

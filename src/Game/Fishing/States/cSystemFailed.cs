@@ -23,21 +23,6 @@ public sealed class cSystemFailed : GameSystem
         else
             Screen.StopBGMBattle();
         Hub.Root_Battle_Pause_Btn.SetActive(false);
-        Hub.SetTensionValue(0, false);
-        SetTheHookMgr.Instance!.EndBattle();
-        Hub.RestoreSetTheHook();
-        HideSlider();
-        Screen.ShowUIReel(false);
-        Screen.ShowReelIcon(false);
-        Effects.DestoryAllParticle();
-        Hub.ShowOFF_FlickAction();
-        EndPowerMode();
-        Screen.reelControl.ReelChangeColor(0);
-        Fight.Tension = 0;
-        HangLure();
-        Hub.EndBuffs();
-        Player.StrengthBooster = Player.TensionBooster = false;
-        Hub.TensionGague_grp.QuickItemSlot.TurnOff();
         Screen.SetMsgManager(3, true);
         Popups.LostLure = Player.GetEquippedLureData();
         Server.Game_Lure_Destory(Player.GetEquippedLureData()?.longIndex ?? 0, isFail: true);

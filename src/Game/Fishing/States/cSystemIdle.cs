@@ -116,9 +116,11 @@ public sealed class cSystemIdle : GameSystem
         Effects.DestoryAllParticle();
         Fish_Preview.Instance!.ShowOffBattleFishOrItem();
         Hub.ShowBattleBase();
-        Screen.Fever_indicator.SetActive(false);
+        // who leaves the water in the middle of a fight, as when a duel's time is over, takes its signs along
+        HideHints();
         EndPowerMode();
         Player.TempPowerUpStr = 0;
+        Player.PowerUpDistanceKeepTime = Player.SavedSetTheHookBarValue = 0;
         (Screen.castBonusType, Screen.checkNewFish) = (-1, 0);
     }
 

@@ -24,9 +24,5 @@ public sealed class cSystemPause : PauseSystem
         base.End(nextState);
         if (nextState != eState.Idle && !Hub.NoUIBattle && !TutorialMgr.IsPlayingTutorial)
             Hub.Root_Battle_Pause_Btn.SetActive(true);
-        if (nextState != eState.Failed)
-            return;
-        Fight.Tension = 0;
-        HangLure();
     }
 }

@@ -165,13 +165,9 @@ public abstract partial class RunOverlay : Component, IBackKey
     {
         bExistPopup = false;
         if (yes)
-        {
             ShowResult();
-            return;
-        }
-        Round.ChangePrevState();
-        if (Round.gameState == eState.Battle && Screen.reelControl.reelState == 0)
-            SoundManager.Instance?.PlaySnd(SoundManager.eSoundIndex.ReelRelease, true);
+        else
+            Round.ChangePrevState();
     }
 
     // ---- the end
