@@ -29,9 +29,9 @@ public sealed class StateManager : Component, TouchObject
     /// <summary>Also while the fight only rests.</summary>
     public bool IsFishOnHook => gameState == eState.Battle || IsPaused && gamePrevState == eState.Battle;
 
-    /// <summary>The player may cast, and holds, swipes or reads nothing yet. What opens by itself waits for this, or it would take the cast or lie under the guide.</summary>
-    public bool IsHandFree => gameState == eState.Idle && curSystem is cSystemIdle { IsCasting: false } && Input.Touches.Count == 0
-        && TutorialMgr.Instance is not { IsWaiting: true };
+    /// <summary>The player may cast, against no clock, and holds, swipes or reads nothing yet.</summary>
+    public bool IsHandFree => gameState == eState.Idle && curSystem is cSystemIdle { IsReady: true, IsCasting: false } && Input.Touches.Count == 0
+        && Hub.IsEnableSceneTouchEvent() && RunOverlay.Current is null && TutorialMgr.Instance is not { IsWaiting: true };
 
     GameSystem curSystem => gameSystems[(int)running];
 

@@ -67,6 +67,19 @@ public sealed class ServedRoundTest : FishingTest
     }
 
     [Fact]
+    public void A_new_level_comes_after_all_that_the_water_has_to_tell()
+    {
+        (Hub.m_bIsBattleQuest, Hub.mainQuest_Mamanger.m_bIsShowDescInMap) = (true, true);
+        GameMain.Instance!.ChangeScene(GameMain.SceneNum.Battle);
+        Hub.popup_control.CelebrateRank(1, 2);
+        Wait(static () => StageInfoPopup.Instance!.IsActive);
+        Assert.Null(Living<RankUp_Panel>.One);
+
+        StageInfoPopup.Instance!.ClosePoupup();
+        Wait(static () => Living<RankUp_Panel>.One is not null);
+    }
+
+    [Fact]
     public void A_new_level_lets_the_guide_finish()
     {
         const int freeFishing = 15;
@@ -104,8 +117,10 @@ public sealed class ServedRoundTest : FishingTest
     {
         Hub.popup_control.OpenTimeAttackPopup();
         Wait(() => !Net.IsAsked);
+        Hub.popup_control.CelebrateRank(1, 2);
         TimeAttackPopup.Instance!.OnClickButton(new("11_bt_go"));
         Wait(() => TimeAttackBattleUI.Instance is { bRoundAniEnd: true });
+        Assert.Null(Living<RankUp_Panel>.One);
         var (race, run, shells) = (TimeAttackBattleUI.Instance!, Hub.timeAttack_Manager.Run, Player.GotchaPoint);
         Hook(run.Fish, run.Grade);
         Fight(new());

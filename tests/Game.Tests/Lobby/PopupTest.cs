@@ -109,6 +109,10 @@ public sealed class PopupTest : NetTest
         Popups.ShowGeneralPopup(PopupType.OK, 32);
         Answer(true);
         Assert.Empty(answers);
+
+        Popups.ShowPopupWithReturn(PopupType.OK, "This is yours.", answers.Add);
+        Popups.ShowGeneralPopup(PopupType.OK, 32);
+        Assert.Equal([true], answers);
     }
 
     [Fact]

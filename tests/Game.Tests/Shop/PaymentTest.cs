@@ -32,6 +32,25 @@ public sealed class PaymentTest : NetTest
         Assert.Equal([4, 4], server.Asked.CountBy(asked => asked.Body.Text("signdata")).Select(payment => payment.Value));
     }
 
+    /// <summary>The message about the second takes the place of the one about the first.</summary>
+    [Fact]
+    public void Packages_that_come_together_are_all_handed_over()
+    {
+        ((PracticeStore)Platform.Store).Window = static (_, answer) => answer(true);
+        int[] rods = [102, 103];
+        foreach (var rod in rods)
+        {
+            server.Replies[8004] = $$"""{"ret":1,"data":{"rodID":{{rod}},"rodIndex":{{rod}},"rodCount":1} }""";
+            Hub.BuyPackageShop(1, 5500, IAPManager.PID_KIND.PID_specialpack);
+            Wait(() => !Hub.bPayCkech);
+        }
+        Wait(() =>
+        {
+            Living<GetItemUI>.One?.CheckBackKey();
+            return rods.All(static rod => Player.inventory.GetRodDataFromID(rod)!.IsOwned);
+        });
+    }
+
     [Theory]
     [InlineData(5009)]
     [InlineData(5014)]

@@ -58,7 +58,7 @@ public sealed partial class DailyAlbum : Component, IBackKey
     /// <summary>Opens itself when a fish of the card was caught; true when it did.</summary>
     public bool CheckShowAlbum()
     {
-        if (!ShowCatchFish || !Hub.IsInBattle || StateManager.Instance is not { IsHandFree: true } || !Hub.IsPossQeustCompletePop())
+        if (!ShowCatchFish || !Hub.IsInBattle || !Hub.MayOpenByItself)
             return false;
         CheckDailyAlbum(AskedByPlayer, 0);
         return true;

@@ -8,18 +8,21 @@ public sealed class cSystemIdle : GameSystem
 {
     const float ArmingTime = 0.3f, SwipeLength = Ostrelle.Engine.Screen.Height / 5, Twitch = 15;
 
-    bool bIsLoadingMap, bBegenTouch, bEndTournamentPopup, bSetCastTrue, isArmed, isGoalDue;
+    bool bIsLoadingMap, bBegenTouch, isContestOver, bSetCastTrue, isArmed, isGoalDue;
     float begin_y, fCanCastTime;
+
+    /// <summary>All that the water has to tell first is told.</summary>
+    public bool IsReady { get; private set; }
 
     /// <summary>The swipe was made, and the rod is on its way.</summary>
     public bool IsCasting => bSetCastTrue || Rod.CheckCast();
 
     static MainQuestMgr Quests => Hub.mainQuest_Mamanger;
-    static bool IsCovered => !Hub.IsEnableSceneTouchEvent() || Hub.IsSetting || Hub.bLoadingFadeOn || Server.IsAsked;
+    static bool IsCovered => !Hub.IsEnableSceneTouchEvent() || Hub.IsSetting;
 
     public override void Start()
     {
-        bBegenTouch = bEndTournamentPopup = bSetCastTrue = isArmed = false;
+        bBegenTouch = isContestOver = bSetCastTrue = isArmed = IsReady = false;
         fCanCastTime = 0;
         Screen.ResetBattleCameraView();
         LiftAniManager.Instance!.RemoveLiftFish();
@@ -35,7 +38,8 @@ public sealed class cSystemIdle : GameSystem
 
     public override void Update()
     {
-        if (bEndTournamentPopup || IsTournamentOver() || IsQuestBusy() || IsMapLoading() || Screen.IsArriving)
+        IsReady = false;
+        if (IsTournamentOver() || IsQuestBusy() || IsMapLoading() || Hub.bLoadingFadeOn || Screen.IsArriving)
             return;
         if (isGoalDue)
         {
@@ -45,6 +49,7 @@ public sealed class cSystemIdle : GameSystem
         }
         if (!QuestPopup.CheckViewQuest() || !Screen.IsBattleStart)
             return;
+        IsReady = true;
         Hub.m_bBlockCheck = Popups.bRankUpBlock = false;
         // a finger that was down on a window begins its way where the window closes
         if (IsCovered && Input.Touches.Count > 0)
@@ -173,12 +178,13 @@ public sealed class cSystemIdle : GameSystem
 
     // ---- waiting for the swipe
 
+    /// <summary>It is said when nothing else is open.</summary>
     bool IsTournamentOver()
     {
-        if (!Hub.m_bIsTournament || Hub.mTournamentDataMgr.mStatus == TOURNAMENT_STATUS.Open)
-            return false;
-        Hub.EndTournamentPopup();
-        return bEndTournamentPopup = true;
+        isContestOver |= Hub.m_bIsTournament && Hub.mTournamentDataMgr.mStatus != TOURNAMENT_STATUS.Open;
+        if (isContestOver && Hub.IsEnableSceneTouchEvent())
+            Hub.EndTournamentPopup();
+        return isContestOver;
     }
 
     static bool IsQuestBusy() => Hub.m_bIsBattleQuest && (Quests.m_bSendEndQuest || StageInfoPopup.Instance is { IsActive: true });

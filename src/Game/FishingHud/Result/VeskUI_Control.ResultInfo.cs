@@ -39,11 +39,18 @@ public sealed partial class VeskUI_Control
             result.GoWorldRank.ShowContest(contest.tType, contest.myRanking, contest.myScore);
         else
         {
-            popup_control.ShowGeneralPopup(PopupType.OK, MessageBook.ContestClosed);
+            popup_control.ShowPopupWithReturn(PopupType.OK, MessageBook.ContestClosed, _ => CelebrateFish());
             m_bIsTournament = false;
+            ChooseEnergyCode();
+            return;
         }
-        if (result.Tween_Result_fish._isNew)
-            result.GoNewFishPopup.ShowPopup(isFirstCatch, isFirstCatch ? FishRules.FirstCatchBucks : FishRules.RecordShells);
+        CelebrateFish();
+    }
+
+    void CelebrateFish()
+    {
+        if (BattleResult_grp!.Tween_Result_fish._isNew)
+            BattleResult_grp.GoNewFishPopup.ShowPopup(isFirstCatch, isFirstCatch ? FishRules.FirstCatchBucks : FishRules.RecordShells);
     }
 
     public void ShowResultRank(bool isRivalTap)

@@ -64,6 +64,15 @@ public sealed class NoticeMgr : Component, IBackKey
         // the one that is shown or on its way still needs its place in the list
         if (bIsLoadingNotice || item.Alive() is not null)
             return;
+        // the week of the login may be over
+        if (NoticeList.Exists(static notice => notice.endTime is > 0 and var end && end <= ServerClock.UtcNowMilliseconds))
+            Server.SetJsonData(2040, false, _ => ShowAll());
+        else
+            ShowAll();
+    }
+
+    void ShowAll()
+    {
         (bEndNotice, m_iCurrentIndex, m_bIsRestartNotice) = (false, -1, true);
         nextNotice();
     }
@@ -116,7 +125,7 @@ public sealed class NoticeMgr : Component, IBackKey
     /// <summary>The run goes on when the screen that a notice led to is closed.</summary>
     public override void Update()
     {
-        if (GameTime.RealNow > interruptedAt + OpeningTime && Hub.IsInLobby && Hub.IsEnableSceneTouchEvent())
+        if (GameTime.RealNow > interruptedAt + OpeningTime && Hub.IsInLobby && Hub.MayOpenByItself)
             nextNotice();
     }
 
@@ -126,6 +135,8 @@ public sealed class NoticeMgr : Component, IBackKey
         bIsLoadingNotice = true;
         var request = Platform.Web.Get(notice.bodyURL);
         yield return Wait.For(request);
+        // the player may have opened something meanwhile
+        yield return Wait.Until(() => m_bIsRestartNotice || !Hub.IsInBattle && Hub.MayOpenByItself);
         bIsLoadingNotice = false;
         if (request.Error is null)
         {

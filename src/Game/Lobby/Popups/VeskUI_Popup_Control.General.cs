@@ -148,13 +148,14 @@ public sealed partial class VeskUI_Popup_Control
 
     void OpenGeneral(PopupType type, int number, string text, MoneyFlight money = MoneyFlight.None)
     {
-        // a new message never takes the answer to an old question
+        // a new message never takes the answer to an old question; what could only be read counts as read
+        var popup = Popup_General_Panel;
+        var read = IsGeneralPopupShown && popup.OK.Object.ActiveSelf ? onPopupResturn : null;
         (onPopupResturn, accepted, purchase) = (null, null, null);
         (m_iGeneral_kind, flight) = (number, money);
         var message = MessageBook.Find(number);
         if (message.EndsGame)
             Hub.blockPanel.SetActive(false);
-        var popup = Popup_General_Panel;
         popup.ShowLine(false);
         popup.ShowPrizes();
         popup.Picture.Name = message.Picture;
@@ -164,6 +165,7 @@ public sealed partial class VeskUI_Popup_Control
         popup.Root.SetActive(true);
         popup.Tween_scale_panel.Restart();
         SetGeneralPopupText(text, message.Lines == TextAlign.Center);
+        read?.Invoke(true);
     }
 
     void ShowButtons(PopupType type, string ok)

@@ -97,8 +97,7 @@ public sealed partial class VeskUI_Popup_Control
     {
         if (DailyAlbum.Instance?.CheckShowAlbum() == true || !bRankUp || bRankUpBlock || Hub.m_bBlockCheck || StageInfoPopup.Instance is { IsActive: true })
             return;
-        var isQuiet = Hub.IsInLobby || Hub.IsInBattle && StateManager.Instance is { IsHandFree: true };
-        if (!isQuiet || !Hub.IsEnableSceneTouchEvent())
+        if (!Hub.MayOpenByItself)
             return;
         bRankUp = false;
         ShowQuestRankUP();

@@ -25,6 +25,8 @@ public sealed class SelectMapControl : UIControl
     public override void Start()
     {
         Hub.CheckDailyFlow = Ask;
+        // who turned back before the first cast has left them set
+        Hub.m_bBlockCheck = Popups.bRankUpBlock = false;
         m_audio.GoOn();
         StartUI();
         SpecialPackageMgr.Instance?.InitCheck();
@@ -70,12 +72,12 @@ public sealed class SelectMapControl : UIControl
             case Answered when !Hub.bShowDailyPopUp:
                 Hub.CheckDailyFlow = DayDone;
                 break;
-            case Answered when Hub.GetGameMain.LoadingEnd && Hub.IsEnableSceneTouchEvent():
+            case Answered when Hub.GetGameMain.LoadingEnd && Hub.MayOpenByItself:
                 Hub.CheckDailyFlow = PresentShown;
                 Hub.bShowDailyPopUp = false;
                 Hub.ShowDailyBonus(true);
                 break;
-            case DayDone when !bCheckTutorial && Hub.IsEnableSceneTouchEvent() && AreNoticesRead() && IsOfferOver() && !Hub.m_bBlockCheck:
+            case DayDone when !bCheckTutorial && Hub.MayOpenByItself && AreNoticesRead() && IsOfferOver() && !Hub.m_bBlockCheck:
                 bCheckTutorial = true;
                 TutorialMgr.Instance?.CheckSelectMapTutorial();
                 break;

@@ -154,7 +154,7 @@ public sealed partial class TutorialMgr : Component, IBackKey
             ShowOffTensionWarning();
             RestRound(true);
         }
-        else if (!Hub.bLoadingFadeOn && Hub.IsEnableSceneTouchEvent() && !Hub.mainQuest_Mamanger.m_bSendEndQuest)
+        else if (Hub.IsEnableSceneTouchEvent() && !Hub.mainQuest_Mamanger.m_bSendEndQuest)
             sought += GameTime.Delta;
     }
 

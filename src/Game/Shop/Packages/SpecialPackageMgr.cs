@@ -99,7 +99,6 @@ public sealed class SpecialPackageMgr : Component, IBackKey
     /// <summary>What goes to the mailbox isn't named in the answer.</summary>
     void Fill(Result_8004.Result_8004_Inner bought)
     {
-        handOut.Clear();
         Money(bought.add_bucks, PrizeIds.Bucks, () => Player.tempBucks = bought.bucks);
         Money(bought.add_coin, PrizeIds.Coins, () => Player.tempCoins = bought.coin);
         Money(bought.add_energy, PrizeIds.Energy, () => Player.energy = bought.energy);
@@ -144,8 +143,8 @@ public sealed class SpecialPackageMgr : Component, IBackKey
         var request = Platform.Web.Get(offer.URL);
         yield return Wait.For(request);
         isLoading = false;
-        // a late one doesn't cover a fight
-        if (StateManager.Instance is { gameState: eState.Cast or eState.Lure or eState.Battle, IsPaused: false })
+        // a late one doesn't cover a fight, follow to the water or lie under a lesson
+        if (Hub.bLoadingFadeOn || TutorialMgr.IsPlayingTutorial || StateManager.Instance is { gameState: eState.Cast or eState.Lure or eState.Battle, IsPaused: false })
         {
             EndOffer();
             yield break;
