@@ -58,6 +58,7 @@ public sealed partial class VeskUI_Control
     {
         ShowRoot(RootSelectMap, true);
         ShowRoot(RootPrepare, false);
+        KeepShownMap();
         SettingData.Instance.SaveData();
         if (!rival_Manager.m_bIsRivalBattle)
             TutorialMgr.Instance?.CheckSelectMapTutorial();
@@ -99,6 +100,7 @@ public sealed partial class VeskUI_Control
             return;
         }
         bGoFishing = m_bIsTournament = false;
+        KeepShownMap();
         Prepare_grp.EnableGoButtons();
         if (succ == Json_7101.Closed)
             popup_control.ShowGeneralPopup(PopupType.OK, 96);
@@ -165,6 +167,13 @@ public sealed partial class VeskUI_Control
 
     /// <summary>What a cast costs is a matter of the mode, and of day or night.</summary>
     public int EnergyCode => !IsNormalBattle ? 4 : m_bIsTournament ? 3 : selectMapControl.currStage % 2 == 1 ? 1 : 2;
+
+    /// <summary>The trip doesn't begin: what the lobby shows is the chosen map again.</summary>
+    void KeepShownMap()
+    {
+        if (SelectMapPanel.Instance is { } lobby)
+            selectMapControl.currStage = lobby.m_iCurrnetMapIndex;
+    }
 
     void ChooseEnergyCode()
     {

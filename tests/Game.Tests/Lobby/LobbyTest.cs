@@ -96,6 +96,17 @@ public sealed class LobbyTest : NetTest
     }
 
     [Fact]
+    public void Who_turns_back_from_a_duel_finds_the_maps_as_they_were()
+    {
+        Open();
+        Hub.ChangeSelectMapPage(true);
+        Hub.GoRivalBattle();
+        Hub.ShowOFF_Prepare();
+        Hub.ChangeSelectMapPage(true);
+        Assert.Equal(103, Lobby.m_iCurrnetMapIndex);
+    }
+
+    [Fact]
     public void A_water_that_the_road_has_opened_can_be_entered_at_once()
     {
         Open();
