@@ -12,7 +12,7 @@ static class LanguageSheet
     static readonly string[] Doors =
     [
         "", "160_Inven_btn", "160_Shop_btn", "162_Aqua_btn", "160_Gacha_btn", "197_album_btn", "197_friend_btn", "197_inbox_btn", "164_Mission_btn",
-        "164_DailyAlbum_btn", "164_MemberShip_btn", "197_package1_btn", "164_Ranking_btn", "197_etc_btn", "197_etc_btn 147_Option_btn",
+        "164_DailyAlbum_btn", "164_MemberShip_btn", "197_package1_btn", "164_Chams_btn", "197_etc_btn", "197_etc_btn 147_Option_btn",
         "197_etc_btn 149_Attend_btn", "167_info_btn", "166_Plus_btn_coin", "166_Plus_btn_bucks", "166_Plus_btn_ticket", "164_EventGoldFish_btn",
         "164_BingoEvent_btn", "164_MarbleEvent_btn", "164_RouletteEvent_btn", "7_Btn_Road", "7_Btn_GoFishing", "7_Btn_Contest_Open", "7_Btn_Rival",
         "7_Btn_TimeAttack",

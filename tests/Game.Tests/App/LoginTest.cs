@@ -170,7 +170,7 @@ public sealed class LoginTest : IDisposable
         string[] ways =
         [
             "167_info_btn", "166_Plus_btn_coin", "160_Inven_btn", "160_Shop_btn", "162_Aqua_btn", "160_Gacha_btn", "197_album_btn", "197_friend_btn",
-            "197_inbox_btn", "164_Mission_btn", "197_package1_btn", "164_Ranking_btn", "197_etc_btn", "7_Btn_Road",
+            "197_inbox_btn", "164_Mission_btn", "197_package1_btn", "164_Chams_btn", "197_etc_btn", "7_Btn_Road",
         ];
         foreach (var way in ways)
         {

@@ -25,7 +25,7 @@ static class BattleMenus
         chest.Icon("160_Shop_btn", "shop", static texts => texts.GetShop());
         var missions = chest.Icon("164_Mission_btn", "done", static texts => texts.GetDailyMissionTitle());
         hub.RedDot_DailyMission = [.. hub.RedDot_DailyMission, missions.RedDot("RedDot", (24, 26)).Object];
-        chest.Icon("164_Ranking_btn", "trophy", static texts => texts.GetChampions());
+        chest.Icon("164_Ranking_btn", "trophy", static texts => texts.GetRanking());
         hub.Root_Battle_Daily_Album_Btn = chest.Icon("164_DailyAlbum_btn", "card", static texts => texts.GetDailyCard());
         hub.RedDot_DailyAlbum = [.. hub.RedDot_DailyAlbum, hub.Root_Battle_Daily_Album_Btn.RedDot("RedDot", (24, 26)).Object];
         hub.RedDot_DailyAlbum[1].SetActive(false);

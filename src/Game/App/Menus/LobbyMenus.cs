@@ -61,7 +61,7 @@ static class LobbyMenus
         hub.RedDot_DailyAlbum = [card.RedDot("RedDot", (24, 26)).Object];
         hub.RedDot_DailyAlbum[0].SetActive(false);
         Icon(SideX, 0, "197_package1_btn", "gift", static texts => texts.GetStringByKey("IconName_0"), PackageShopMgr.OnClickPackageBtn);
-        Icon(SideX, 1, "164_Ranking_btn", "trophy", static texts => texts.GetChampions(), hub.OnClickBTN);
+        Icon(SideX, 1, "164_Chams_btn", "trophy", static texts => texts.GetChampions(), hub.OnClickBTN);
         hub.SubMenuFreeBucksBtn = Icon(SideX, 5, "FreeBucks_btn", "bucks", static texts => texts.GetFreeBucks(), hub.OnClick_FreeBucks);
         // two at each side, below the others: now both are full, and a fifth event needs another place
         var places = new Queue<(float X, int Place)>([(SideX, 3), (SideX, 4), (-SideX, 4), (-SideX, 5)]);
