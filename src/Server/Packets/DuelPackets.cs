@@ -26,7 +26,7 @@ public sealed class DuelPackets(League league, Duels duels, FishList fishList, G
     Result_7405 Start(Account account, int opponentIndex, bool isWithFriend)
     {
         var opponent = Rule.Find(SimulatedPlayer.Find(opponentIndex), $"there is no player {opponentIndex}");
-        Rule.Require(isWithFriend ? account.Friends.IsFriend(opponentIndex) : IsRival(account, opponentIndex), "this is no opponent for the player");
+        Rule.Require(isWithFriend ? account.Friends.IsFriend(opponentIndex) : IsRival(account, opponentIndex), "this is no opponent for the player", Result_7405.Ended);
         var today = account.League.Duels;
         var hasFoughtHim = today.Exists(duel => duel.Opponent == opponentIndex && duel.IsWithFriend == isWithFriend && duel.IsOver);
         Rule.Require(!hasFoughtHim, "they have fought today", Result_7405.FoughtAlready);

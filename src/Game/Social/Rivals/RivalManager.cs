@@ -81,6 +81,9 @@ public sealed partial class RivalManager : Component, IBackKey
 
     public void UpdateRivalGroupInfo(int group, int rank, int point, int result, int times, long endTime)
     {
+        // in another league the old place means nothing
+        if (endTime != rivalEndTime)
+            rivalRankBefore = rivalRank = rank;
         (rivalGroup, rivalResult, rivalEndTime) = (group, result, endTime);
         SetPlace(rank, point);
         (m_bIsCheckResult, TimerOn) = (false, true);
