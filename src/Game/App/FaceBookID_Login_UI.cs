@@ -67,6 +67,7 @@ public sealed partial class FaceBookID_Login_UI : Component
     {
         if (Shared.mIDFA.Length == 0)
             Shared.mIDFA = Support.GetIDFA();
+        AccountLink.ForgetQuestion();
         if (Platform.EncryptedPreferences.GetInt("LoginType", NeverSignedIn) == Guest)
         {
             LogIn();

@@ -117,7 +117,16 @@ public sealed class LoginTest : IDisposable
         StepUntil(() => GameMain.Instance is null, 1);
         StepUntil(() => IsInLobby, 12);
         Assert.Equal((false, -1), (SocialMgr.Instance!.IsGameCenterConnect(), GlobalData.Instance().login_SocialType));
-        Assert.NotEqual(name, GameMain.NICKNAME);
+        var guest = GameMain.NICKNAME;
+        Assert.NotEqual(name, guest);
+
+        // who leaves the game at the question whether to switch has not said yes
+        AccountForm.SendFromOffer(web, "SignInBtn");
+        StepUntil(() => Popups.IsGeneralPopupShown, 5);
+        Scenes.LoadAlone("Title_New");
+        StepUntil(() => GameMain.Instance is null, 1);
+        StepUntil(() => IsInLobby, 12);
+        Assert.Equal((guest, -1), (GameMain.NICKNAME, GlobalData.Instance().login_SocialType));
 
         AccountForm.Send(web, "SignInBtn");
         StepUntil(() => GameMain.Instance is null, 5);

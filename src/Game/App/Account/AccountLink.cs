@@ -10,6 +10,7 @@ static class AccountLink
     public const int Linked = 1, HasProgress = Json_4024.HasProgress;
 
     const int Guest = -1, Member = 2;
+    const string AskedKey = "AskedToSwitch";
 
     static GlobalData Account => GlobalData.Instance();
     static SocialMgr Games => SocialMgr.Instance!;
@@ -37,7 +38,9 @@ static class AccountLink
             }
             if (reply.Code == Linked)
                 GoOnAs(reply.Read<Result_4024>().data);
-            else if (reply.Code != HasProgress)
+            else if (reply.Code == HasProgress)
+                KeepAsked(true);
+            else
                 ChangeAccountFail();
             answer(reply.Code);
         }
@@ -48,6 +51,13 @@ static class AccountLink
     {
         SaveLogin(Member);
         Scenes.LoadAlone("Title_New");
+    }
+
+    /// <summary>Who left the game at the question whether to switch has not said yes.</summary>
+    public static void ForgetQuestion()
+    {
+        if (Platform.EncryptedPreferences.GetInt(AskedKey) == 1)
+            ChangeAccountFail();
     }
 
     /// <summary>Back to being a guest.</summary>
@@ -93,6 +103,12 @@ static class AccountLink
         (Account.facebookID, Account.login_SocialType) = (type == Guest ? "-1" : Games.GetGameCenterID(), type);
         Platform.EncryptedPreferences.SetInt("LoginType", type);
         Account.SaveLoginInfo();
+        KeepAsked(false);
+    }
+
+    static void KeepAsked(bool isAsked)
+    {
+        Platform.EncryptedPreferences.SetInt(AskedKey, isAsked ? 1 : 0);
         Platform.EncryptedPreferences.Save();
     }
 }
