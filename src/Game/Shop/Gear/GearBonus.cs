@@ -21,7 +21,7 @@ static class GearBonus
             (Texts.GetPower(), power, $"{power}"),
             (Texts.GetTension(), tension, $"{tension}"),
             (Words.Get_ICOSTH(), feverPoints, $"{(int)feverPoints}"),
-            (Words.Get_SetTheHookTime(), feverTime, feverTime.ToString()),
+            (Words.Get_SetTheHookTime(), feverTime, feverTime.ToString(GlobalData.Numbers)),
             (Words.Get_IRP(), winding, Percent(winding)),
             (Words.Get_ItemGet(), experience, Percent(experience)),
         ];

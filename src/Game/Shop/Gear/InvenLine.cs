@@ -38,11 +38,14 @@ public sealed class InvenLine : InvenWorkshop
     {
         var equipped = Player.GetEquippedLineData();
         stats[0].Show(Round(line.tension), Round(equipped?.tension ?? 0), line.getTensionByLevel(line.maxLevel - 1));
-        stats[1].Show(Round(line.SnapDistance), Round(equipped?.SnapDistance ?? 0), Round(line.getSnapDistanceByLv(line.maxLevel - 1)), Distance(line.SnapDistance));
+        stats[1].Show(Length(line.SnapDistance), Length(equipped?.SnapDistance ?? 0), Length(line.getSnapDistanceByLv(line.maxLevel - 1)), Distance(line.SnapDistance));
     }
 
     protected override string DescribeNextLevel() => Line.NextLevel[tellsDistance ? 1 : 0];
 
-    public static string Distance(float metres) => $"{Hub.GetDistanceValue(Round(metres))} {Hub.m_SourceTextData.GetFt()}";
+    public static string Distance(float metres) => $"{Length(metres)} {Hub.m_SourceTextData.GetFt()}";
+
+    /// <summary>In the player's unit.</summary>
+    static int Length(float metres) => Hub.GetDistanceValue(Round(metres));
     static int Round(float value) => (int)MathF.Round(value);
 }

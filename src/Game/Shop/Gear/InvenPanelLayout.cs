@@ -1,5 +1,6 @@
 using Ostrelle.Engine;
 using Ostrelle.Game.Art;
+using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
@@ -47,14 +48,16 @@ static class InvenPanelLayout
         panel.Targets = LureTargets.Build(card, 62);
         panel.labBonusValue = Bonus(card, (0, -34), 104);
 
-        panel.goExistGrp.Small("220_lure_buy_btn", "leaf", "icon/shop", 0.25f, static texts => texts.GetBuy(), screen.OnclickBuyLure, WideWidth);
+        panel.goExistGrp.Small("220_lure_buy_btn", "leaf", "icon/shop", 0.25f, BuyPack, screen.OnclickBuyLure, WideWidth);
         panel.goExistGrp.Small("Sell_btn", "cancel", "icon/tag", 1.75f, static texts => texts.GetSell(), screen.OnClickSell, WideWidth);
         panel.labSellPrice = panel.goExistGrp.Price("labSellPrice", 1.75f);
         panel.BuyNoExistGrp = panel.goNoneExistGrp.Group("BuyNoExistGrp");
-        panel.BuyNoExistGrp.Button("220_lure_buy_btn_new", "", (0, ButtonY), ButtonSkins.Green, 300, 84, "icon/shop").Says(static texts => texts.GetBuy()).Pressed = screen.OnclickBuyLure;
+        panel.BuyNoExistGrp.Button("220_lure_buy_btn_new", "", (0, ButtonY), ButtonSkins.Green, 300, 84, "icon/shop").Says(BuyPack).Pressed = screen.OnclickBuyLure;
         panel.Prices = [panel.goExistGrp.Price("Price", 0.25f), panel.BuyNoExistGrp.Price("Price", (0 - FirstSmall) / SmallPitch)];
         return panel;
     }
+
+    static string BuyPack(UI_SystemFont texts) => $"{texts.GetBuy()} × {GearRules.LuresInPack}";
 
     public static T BuildReel<T>(SceneObject parent, ShopInven screen) where T : InvenReel, new()
     {
