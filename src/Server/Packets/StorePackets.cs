@@ -33,14 +33,14 @@ public sealed class StorePackets(GameTables tables, HarbourClub club, GameClock 
         Rule.Require(request.storeVer == StoreVersion, "the list is old", Json_6017.OldList);
         var product = Find(request.tabID, request.productID);
         Rule.Require(product.tabID is CoinsTab or EnergyTab, "it is sold for money");
-        account.PayBucks(product.payAmount);
+        account.PayBucks(PackRules.PriceOf(product));
         if (product.tabID == CoinsTab)
-            account.Coins += product.getAmount;
+            account.Coins += PackRules.AmountOf(product);
         else
         {
             Rule.Require(account.Purchases.Energy < EnergyPacksADay, "no more energy is sold today");
             account.Purchases.Energy++;
-            account.Energy += product.getAmount;
+            account.Energy += PackRules.AmountOf(product);
         }
         return new() { data = { energyBuyCount = account.Purchases.Energy, myBucks = account.Bucks, myCoin = account.Coins, myEnergy = account.Energy } };
     }
@@ -70,7 +70,7 @@ public sealed class StorePackets(GameTables tables, HarbourClub club, GameClock 
             return;
         }
         // The first one ever is doubled.
-        account.Bucks += account.BucksPurchases++ == 0 ? product.getAmount * 2 : product.getAmount;
+        account.Bucks += account.BucksPurchases++ == 0 ? product.getAmount * 2 : PackRules.AmountOf(product);
     }
 
     Result_6014 ShowMembership(Account account) => new()

@@ -40,7 +40,7 @@ static class LessonBook
         lessons[LessonRules.Guard] = new(Say(1101));
         lessons[LessonRules.NewLures] = new(Say(1200, "160_Inven_btn"));
         lessons[LessonRules.Spots] = new(Say(1301) with { IsClear = true });
-        lessons[LessonRules.GearShop] = new(Say(1400));
+        lessons[LessonRules.GearShop] = new(Say(1400)) { CanBegin = static () => Round != eState.Pause };
         lessons[LessonRules.FreeFishing] = new(Say(1500));
         lessons[LessonRules.League] = new(Say(1600));
         lessons[LessonRules.TooTight] = new(Say(1700) with { Content = Tension });

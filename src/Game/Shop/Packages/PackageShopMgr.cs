@@ -119,5 +119,20 @@ public sealed partial class PackageShopMgr : Component, IBackKey
             var contents = packages.pItemList.Where(item => item.pIndex == package.pIndex);
             PackageShopItem.Build(content, package, contents, packagePics[package.pURL], (0, -216 - i * CellPitch));
         }
+        if (Types[tabs.Selected] == WowPack)
+            Explain(content, -132 - packages.package_list.Count * CellPitch);
+    }
+
+    /// <summary>What the fight items do: beginners meet them here first.</summary>
+    static void Explain(SceneObject content, float top)
+    {
+        foreach (var item in PlayItem.All.Where(static item => !item.CanBeSwitchedOn))
+        {
+            var card = content.Sprite($"About_{item.Id}", "notice/sun", (0, top), 588, 84).Object;
+            card.Icon("Icon", $"icon_{item.Id}", (-248, 0), 56);
+            card.Label("Name", item.Name, (-206, 22), TextStyles.Head with { Size = 20 }, 480, align: TextAlign.Left);
+            card.Label("Info", item.Info, (-206, -14), TextStyles.Body with { Size = 16 }, 480, 46, TextAlign.Left);
+            top -= 94;
+        }
     }
 }

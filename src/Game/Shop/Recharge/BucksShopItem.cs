@@ -39,7 +39,7 @@ public sealed class BucksShopItem : Component
     void BuildPrice(SceneObject card, (float, float) at, float width, float height)
     {
         var isCash = row.paySortID == Cash;
-        var price = isCash ? IAPManager.GetPrice((IAPManager.PID_KIND)(row.productID - 1)) : GlobalData.Amount(RechargePurchase.PriceOf(row));
+        var price = isCash ? IAPManager.GetPrice((IAPManager.PID_KIND)(row.productID - 1)) : GlobalData.Amount(PackRules.PriceOf(row));
         var isSoldOut = RechargePurchase.Instance!.IsSoldOut(row);
         var buy = card.Button(isCash ? "220_btn_cash" : "220_btn_bucks", isSoldOut ? Texts.GetSoldOut() : price, at, ButtonSkins.Green, width, height, isCash || isSoldOut ? "" : "icon/bucks");
         (buy.Pressed, buy.IsDisabled) = (OnClickBuy, isSoldOut);

@@ -43,8 +43,6 @@ public sealed partial class RechargePurchase
                 refreshGearWaitTime = 0;
         }
         Show(tab);
-        if (tab == GearTab)
-            TutorialMgr.Instance?.StartTutorial(LessonRules.GearShop);
     }
 
     void ShowGear(SceneObject content)

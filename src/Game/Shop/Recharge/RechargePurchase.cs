@@ -51,6 +51,8 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
         Tabs.Selected = Math.Max(Array.FindIndex(Pages, page => page.Tab == tabID), 0);
         currentTab = Pages[Tabs.Selected].Tab;
         ShowRows();
+        if (currentTab == GearTab)
+            TutorialMgr.Instance?.StartTutorial(LessonRules.GearShop);
     }
 
     public void OnClickTab(SceneObject go) => ChangeTab(Pages[Array.FindIndex(Tabs.Tabs, tab => tab.Object == go)].Tab);
@@ -113,9 +115,7 @@ public sealed partial class RechargePurchase : Component, IBackKey, IDayWindow
         ChangeTab(tab);
     }
 
-    public void PurchaseItemByBucks(BucksShopData row) => Popups.ShowBucksSyncPopup(PriceOf(row), () => Order(row));
-
-    public static int PriceOf(BucksShopData row) => row.eventPayAmount > 0 ? row.eventPayAmount : row.payAmount;
+    public void PurchaseItemByBucks(BucksShopData row) => Popups.ShowBucksSyncPopup(PackRules.PriceOf(row), () => Order(row));
 
     void Order(BucksShopData row) => Server.Ask(this, 6017,
         new Json_6017 { storeVer = storeVer, eventFlag = eventFlag, productID = row.productID, tabID = row.tabID },
