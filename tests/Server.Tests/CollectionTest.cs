@@ -106,10 +106,13 @@ public sealed class CollectionTest : IDisposable
         Assert.NotEqual(1, client.Code(6021, new Json_6021 { fid1 = 4, fid2 = 5, fid3 = 6, complete = 1 }));
         foreach (var fish in new[] { 1, 2, 3 })
         {
-            // the card may hear of a fish before it is paid, while the last one is still in hand
+            // the card may hear of a fish before it is paid, while the last one is still in hand, and even before the fight is reported
             client.Cast();
-            client.Land(fish);
+            if (fish != 2)
+                client.Land(fish);
             client.Ask<Result_6022>(6022, new Json_6022 { fid = fish, f_grade = 1 });
+            if (fish == 2)
+                client.Land(fish);
             client.Ask<Result_6023>(6023, new Json_6023 { fishid = fish, fishwe = 0.8f });
         }
         var next = client.Ask<Result_6021>(6021, new Json_6021 { fid1 = 4, fid2 = 5, fid3 = 6, complete = 1, RewardValue = 9999 }).data;

@@ -28,7 +28,8 @@ public sealed class DailyCardPackets(GameTables tables, GameClock clock) : IPack
             return new() { ret = Json_6022.NoCardToday };
 
         var caught = card.Fish.Find(fish => fish.Id == request.fid && !fish.IsCaught);
-        if (caught != null && (account.Trip.Landed ?? account.Trip.InHand)?.Fish == caught.Id)
+        // the fight's own report may still be on its way
+        if (caught != null && (account.Trip.IsCast || (account.Trip.Landed ?? account.Trip.InHand)?.Fish == caught.Id))
             (caught.IsCaught, caught.Grade) = (true, Math.Clamp(request.f_grade, 0, 6));
 
         var (first, second, third) = (card.Fish[0], card.Fish[1], card.Fish[2]);

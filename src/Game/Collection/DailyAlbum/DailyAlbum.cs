@@ -44,6 +44,8 @@ public sealed partial class DailyAlbum : Component, IBackKey
         if (waitPacket)
             return;
         waitPacket = fid == AskedByPlayer;
+        if (waitPacket)
+            Hub.blockPanel.SetActive(true);
         if (fid != AskedByGame)
             ShowCatchFish = card.endCount > 0 && Array.Exists(card.dailyFish, fish => fish.fishID == fid && !fish.isCatch);
         Server.Send(new(6022, new Json_6022 { fid = fid, today = VeskFacebook_Json.nowDateToInt(), f_grade = grade })
@@ -160,6 +162,8 @@ public sealed partial class DailyAlbum : Component, IBackKey
 
     void StopWaiting()
     {
+        if (waitPacket)
+            Hub.blockPanel.SetActive(Server.IsAsked);
         waitPacket = isRenewing = false;
         FreeButtons();
     }
