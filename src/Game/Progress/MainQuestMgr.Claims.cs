@@ -91,7 +91,7 @@ public sealed partial class MainQuestMgr
     void Accept(Json_6020 sent, Result_6020.Result_6020_Data data)
     {
         var isMission = IsMission(sent.qID);
-        ApplyTotals(data, isPending: isMission && sent.qEnd == 1);
+        ApplyTotals(data, isPending: isMission && (sent.qEnd == 1 || sent.qID == MissionRules.First + MissionRules.Claims));
         if (isMission)
             TellMissions(sent.qID - MissionRules.First, sent.qEnd == 1);
         else if (sent.qEnd == 1)

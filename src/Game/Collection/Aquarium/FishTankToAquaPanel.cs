@@ -64,6 +64,8 @@ public sealed partial class FishTankToAquaPanel : Component, IBackKey
 
     void SendAddFishToAqua(int type)
     {
+        if (isSent)
+            return;
         growType = IsLesson ? LessonGrow : type;
         if (AquariumUI.Instance!.EmptySlotState() is var room and not AquaRoom.Free)
             Popups.ShowGeneralPopup(PopupType.YesNo, room == AquaRoom.ForSale ? MessageBook.SlotQuestion : MessageBook.AllSlotsTaken);

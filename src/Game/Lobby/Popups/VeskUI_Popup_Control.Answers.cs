@@ -104,7 +104,7 @@ public sealed partial class VeskUI_Popup_Control
         Player.SetPendingMoney(Player.coins, Player.bucks);
         // the reward may be counted already, in totals that came while the message was open; the server's next ones are right
         if (kind >= PrizeIds.Coins)
-            Server.Energy_Sync();
+            After(GotTime, Server.Energy_Sync);
         switch (kind)
         {
             case PrizeIds.Membership: Server.SetSyncMembership(); break;
