@@ -54,7 +54,7 @@ public sealed partial class Player
         var left = TimeSpan.FromMilliseconds(EnergyTime - EnergyTimeServer);
         if ((EnergyDeltaTime += GameTime.Delta) >= 1)
         {
-            EnergyDeltaTime = 0;
+            EnergyDeltaTime -= 1;
             EnergyTimeServer += 1000;
         }
         var isDue = left < TimeSpan.FromSeconds(1);

@@ -36,7 +36,13 @@ public sealed class Presentation : Component
         time += GameTime.Delta;
     }
 
-    public override void OnDisabled() => Rest();
+    public override void OnDisabled()
+    {
+        Rest();
+        // what was to end by itself doesn't begin again when the screen around it is opened the next time
+        if (HideAfter > 0)
+            Object.SetActive(false);
+    }
 
     void Rest()
     {
