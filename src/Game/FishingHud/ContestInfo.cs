@@ -21,14 +21,11 @@ public sealed class ContestInfo : Component
         return info;
     }
 
-    public override void OnEnabled()
+    /// <summary>Once it has ended, the clock of the contests runs for the next one.</summary>
+    public override void Update()
     {
         var place = Contests.CurrentTournament?.myRanking ?? 0;
         labRanking.Text = place > 0 ? PersonCard.RankText(place) : Texts.GetNoPlaceYet();
+        labRemainTime.Text = Contests.IsCurrentOver ? GlobalData.getReminTimeHHMMSS(0) : Contests.GetRemainTimeString();
     }
-
-    /// <summary>Once it has ended, the clock of the contests runs for the next one.</summary>
-    public override void Update() => labRemainTime.Text = Contests.mStatus == TOURNAMENT_STATUS.Open
-        ? Contests.GetRemainTimeString()
-        : GlobalData.getReminTimeHHMMSS(0);
 }

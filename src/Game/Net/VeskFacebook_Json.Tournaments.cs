@@ -30,6 +30,7 @@ public sealed partial class VeskFacebook_Json
     void ApplyTournamentRanking(Reply reply)
     {
         if (reply.Code is 1 or 2)
+        {
             Hub.TournamentRanking = new()
             {
                 myRanking = reply.Data.Int("myRank"),
@@ -40,6 +41,9 @@ public sealed partial class VeskFacebook_Json
                         new RankData(row.Text("userName"), row.Int("userLv"), row.Float("score"), row.Text("country"), row.Text("profileURL"))),
                 ],
             };
+            if (Hub.mTournamentDataMgr.CurrentTournament is { } contest)
+                (contest.myRanking, contest.myScore) = (Hub.TournamentRanking.myRanking, Hub.TournamentRanking.myScore);
+        }
         Popups.ShowTournamentRanking();
     }
 

@@ -42,7 +42,7 @@ public sealed class ChampionshipPackets(Rewards rewards, GameClock clock) : IPac
     public void EndWeek(Account account)
     {
         var own = account.Championship;
-        if (PrizeBand.Find(Prizes, Ranking(account, account.Week, 1, own.Points).PlaceOf(account)) is { } prize)
+        if (PrizeBand.Find(Prizes, PlaceIn(Ranking(account, account.Week, 1, own.Points), account)) is { } prize)
             rewards.Send(account, MailTitle.ChampionPrize, prize.Reward, prize.Amount);
         (own.LastPoints, own.Points) = (account.Week == clock.Week - 1 ? own.Points : 0, 0);
     }
@@ -57,7 +57,7 @@ public sealed class ChampionshipPackets(Rewards rewards, GameClock clock) : IPac
             data =
             {
                 list = [.. ranking.Rows.Select(Describe)], times = clock.Week, endTime = clock.NextWeek,
-                myRank = ranking.PlaceOf(account), myScore = isLast ? own.LastPoints : own.Points,
+                myRank = PlaceIn(ranking, account), myScore = isLast ? own.LastPoints : own.Points,
             },
         };
     }
@@ -73,7 +73,7 @@ public sealed class ChampionshipPackets(Rewards rewards, GameClock clock) : IPac
             data =
             {
                 list = [.. ranking.Rows.Take(RowsInHall).Select(Describe)],
-                myRank = ranking.PlaceOf(account), myPoint = account.Championship.AllPoints,
+                myRank = PlaceIn(ranking, account), myPoint = account.Championship.AllPoints,
             },
         };
     }
@@ -87,6 +87,10 @@ public sealed class ChampionshipPackets(Rewards rewards, GameClock clock) : IPac
         var others = SimulatedPlayer.All.Select(player => Standing.Of(player, score(player))).Where(row => row.Score > 0);
         return new(points == 0 ? others : others.Append(Standing.Of(account, points)));
     }
+
+    /// <summary>As the client numbers the rows: equal points share a place.</summary>
+    static int PlaceIn(Ranking ranking, Account account) =>
+        ranking.Rows.FirstOrDefault(row => row.Index == account.Index) is { } own ? 1 + ranking.Rows.Count(row => row.Score > own.Score) : 0;
 
     /// <summary>The others have always fished for an hour, so no table begins with a hundred zeros.</summary>
     static int Score(SimulatedPlayer player, int week, double progress) => (int)(player.Form(week) * GoodWeek * Math.Max(progress, AnHour));

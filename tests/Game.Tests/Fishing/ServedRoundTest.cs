@@ -46,6 +46,43 @@ public sealed class ServedRoundTest : FishingTest
         Assert.Equal(bucks - 5 + 1, Player.bucks);
     }
 
+    /// <summary>A result may stay open until another one runs at the same hour.</summary>
+    [Fact]
+    public void A_contest_is_over_with_its_last_second_and_for_good()
+    {
+        EnterContest();
+        Assert.False(Contests.IsCurrentOver);
+        clock.Move(TimeSpan.FromDays(1));
+        AskForContests();
+        Assert.True(Contests.IsCurrentOver);
+
+        EnterContest();
+        clock.GoOnTo(Hour(Contests.CurrentTournament!.tEndTime) - TimeSpan.FromSeconds(1));
+        Assert.False(Contests.IsCurrentOver);
+        clock.Move(TimeSpan.FromSeconds(1));
+        Assert.True(Contests.IsCurrentOver);
+    }
+
+    static TournamentDataMgr Contests => Hub.mTournamentDataMgr;
+
+    /// <summary>The player's own, at its beginning.</summary>
+    void EnterContest()
+    {
+        AskForContests();
+        clock.GoOnTo(Hour(Contests.GetMyTournamentData()!.tStTime));
+        AskForContests();
+        Contests.SetCurrentTournament(Contests.m_iMyTournamentIndex);
+        Hub.m_bIsTournament = true;
+    }
+
+    static void AskForContests()
+    {
+        Contests.RequestTournamentList(false);
+        Wait(static () => Contests.m_iMyTournamentIndex >= 0);
+    }
+
+    static TimeSpan Hour(int time) => new(time / 10000, time / 100 % 100, time % 100);
+
     /// <summary>What opens by itself waits for free hands.</summary>
     [Fact]
     public void A_new_level_takes_no_cast()

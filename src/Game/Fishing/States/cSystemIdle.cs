@@ -8,7 +8,7 @@ public sealed class cSystemIdle : GameSystem
 {
     const float ArmingTime = 0.3f, SwipeLength = Ostrelle.Engine.Screen.Height / 5, Twitch = 15;
 
-    bool bIsLoadingMap, bBegenTouch, isContestOver, bSetCastTrue, isArmed, isGoalDue;
+    bool bIsLoadingMap, bBegenTouch, bSetCastTrue, isArmed, isGoalDue;
     float begin_y, fCanCastTime;
 
     /// <summary>All that the water has to tell first is told.</summary>
@@ -22,14 +22,14 @@ public sealed class cSystemIdle : GameSystem
 
     public override void Start()
     {
-        bBegenTouch = isContestOver = bSetCastTrue = isArmed = IsReady = false;
+        bBegenTouch = bSetCastTrue = isArmed = IsReady = false;
         fCanCastTime = 0;
         Screen.ResetBattleCameraView();
         LiftAniManager.Instance!.RemoveLiftFish();
         GlobalData.UnLoadResource();
         Server.Energy_Sync();
         Screen.ShowCastPanel(false);
-        BeginMode();
+        RunOverlay.Current?.InitRound();
         ClearFight();
         ShowSpots();
         ShowScreen();
@@ -102,14 +102,6 @@ public sealed class cSystemIdle : GameSystem
 
     // ---- the beginning
 
-    static void BeginMode()
-    {
-        if (Hub.m_bIsTournament)
-            Hub.mTournamentDataMgr.CheckCurrentTournamentTime();
-        else
-            RunOverlay.Current?.InitRound();
-    }
-
     static void ClearFight()
     {
         Screen.StopBGMSoundAll();
@@ -181,10 +173,11 @@ public sealed class cSystemIdle : GameSystem
     /// <summary>It is said when nothing else is open.</summary>
     bool IsTournamentOver()
     {
-        isContestOver |= Hub.m_bIsTournament && Hub.mTournamentDataMgr.mStatus != TOURNAMENT_STATUS.Open;
-        if (isContestOver && Hub.IsEnableSceneTouchEvent())
+        if (!Hub.mTournamentDataMgr.IsCurrentOver)
+            return false;
+        if (Hub.IsEnableSceneTouchEvent())
             Hub.EndTournamentPopup();
-        return isContestOver;
+        return true;
     }
 
     static bool IsQuestBusy() => Hub.m_bIsBattleQuest && (Quests.m_bSendEndQuest || StageInfoPopup.Instance is { IsActive: true });
