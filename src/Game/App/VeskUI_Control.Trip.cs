@@ -63,7 +63,7 @@ public sealed partial class VeskUI_Control
         if (!rival_Manager.m_bIsRivalBattle)
             TutorialMgr.Instance?.CheckSelectMapTutorial();
         else if (rival_Manager.IsFriendBattle)
-            Friend_Panel.Instance?.mainWindow.SetActive(true);
+            Friend_Panel.OpenFriendPanel();
         else
             RivalPopup.Instance?.popupRoot.SetActive(true);
         rival_Manager.m_bIsRivalBattle = false;
