@@ -17,10 +17,10 @@ public sealed partial class RivalBattleUI
     TweenScale logPulse = null!;
     Button goReTryButton = null!;
 
-    /// <summary>Hangs under the round's caption, and goes with it.</summary>
+    /// <summary>Hangs under the round's caption, and goes with it. Between them the fight tells of a rage.</summary>
     protected override void BuildMore(SceneObject caption)
     {
-        otherInfo = caption.Sprite("OtherInfo", "glass", (-112, -172), ShortInfo, 44);
+        otherInfo = caption.Sprite("OtherInfo", "glass", (-112, -236), ShortInfo, 44);
         otherInfo.Pivot = new(0, 0.5f);
         var info = otherInfo.Object;
         other_picture = info.Add<ProfileImageLoader>();

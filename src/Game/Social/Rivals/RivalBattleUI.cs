@@ -18,12 +18,18 @@ public sealed partial class RivalBattleUI : RunOverlay
     public static RivalBattleUI? Instance => Living<RivalBattleUI>.One;
 
     public override FishRun Run => Duel.Run;
-    public override void Land() => Duel.CatchRivalBattleFish();
     public override void Lose() => Duel.FailRivalBattleFish();
     protected override int Rounds => RunRules.DuelFish;
     protected override bool IsRunning => Duel.m_bIsRivalBattle;
     protected override string GiveUpQuestion => Texts.GetRival(26);
     protected override bool IsBusy => base.IsBusy || VS_Grp.ActiveSelf;
+
+    /// <summary>The fish comes up where the opponent's run stands.</summary>
+    public override void Land()
+    {
+        otherInfo.Object.SetActive(false);
+        Duel.CatchRivalBattleFish();
+    }
 
     public override void StartRound()
     {
@@ -53,6 +59,7 @@ public sealed partial class RivalBattleUI : RunOverlay
     protected override void ShowRoundInfo()
     {
         base.ShowRoundInfo();
+        otherInfo.Object.SetActive(true);
         other_picture.SetProfileWithUrl(Other.so_userid, Other.profileURL);
         labOtherNickName.Text = Other.nickName;
         // who hasn't fished yet shows the best of all days, which decides nothing
