@@ -170,12 +170,12 @@ public sealed class cSystemIdle : GameSystem
 
     // ---- waiting for the swipe
 
-    /// <summary>It is said when nothing else is open.</summary>
+    /// <summary>It is said when nothing else is open or on its way: the answer to a repair would take its place.</summary>
     bool IsTournamentOver()
     {
         if (!Hub.mTournamentDataMgr.IsCurrentOver)
             return false;
-        if (Hub.IsEnableSceneTouchEvent())
+        if (Hub.IsEnableSceneTouchEvent() && !Server.NetworkLocked)
             Hub.EndTournamentPopup();
         return true;
     }
