@@ -4,7 +4,7 @@ using Ostrelle.Game.Art;
 namespace Ostrelle.Game;
 
 /// <summary>The last look before a duel: its rules, what it costs, and how long an invitation still holds. It also knows ordinary maps.</summary>
-public sealed class PrepareWindow_New : Component
+public sealed class PrepareWindow_New : Component, IDayWindow
 {
     Sprite sprMapBg = null!;
     SceneObject goRivalBattle = null!;
@@ -59,6 +59,13 @@ public sealed class PrepareWindow_New : Component
     {
         Hub.selectMapControl.energyCode = Hub.EnergyCode;
         goNoRivalBattle.ShowEnergy(Hub.spendEnergy[Hub.EnergyCode]);
+    }
+
+    /// <summary>Nobody stands in the new league where they stood in the last one.</summary>
+    public void BeginDay()
+    {
+        if (Object.ActiveInHierarchy && Duel is { m_bIsRivalBattle: true, IsFriendBattle: false } && !Hub.bGoFishing)
+            Hub.ShowOFF_Prepare();
     }
 
     /// <summary>An invitation that has run out can't be taken any more.</summary>
