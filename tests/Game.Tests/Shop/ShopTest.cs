@@ -102,6 +102,20 @@ public sealed class ShopTest : NetTest
     }
 
     [Fact]
+    public void Who_claims_a_letter_goes_on_with_the_next_one()
+    {
+        Hub.firend_Manager.ShowInBox_Panel(true);
+        var inbox = Living<InBox>.One!;
+        Wait(() => inbox.MailList.ItemCount > 0);
+        var letters = Enumerable.Repeat(Net.result_Json_4010!.mailList[0], 12).ToList();
+        inbox.ShowMail(letters);
+        inbox.MailList.MoveRelative(new(0, 200));
+        var place = inbox.MailList.ClipOffset;
+        inbox.ShowMail(letters[1..]);
+        Assert.Equal(place, inbox.MailList.ClipOffset);
+    }
+
+    [Fact]
     public void The_till_says_how_many_bucks_are_sold()
     {
         Hub.ShowRechargeBucks();

@@ -38,11 +38,15 @@ public sealed partial class InBox : Component
 
     public void Reload() => ShowPage(GiftPage.ActiveSelf ? 1 : 0);
 
+    /// <summary>After a claim the other letters stay as far down as the player had scrolled.</summary>
     public void ShowMail(List<Result_4010.Result_4010_Data> list)
     {
+        var place = MailList.ClipOffset;
         mails = list;
         NoMail.SetActive(mails.Count == 0);
         MailList.Init(mails.Count, FillMail);
+        MailList.MoveRelative(MailList.ClipOffset - place);
+        MailList.MoveRelative(MailList.ConstrainOffset());
     }
 
     /// <summary>Of many gifts the oldest come first; the others follow as these are taken.</summary>
