@@ -130,7 +130,7 @@ public sealed partial class UI_SystemFont : Component
     public string GetForTheTrip() => GetReady_Prepare(3);
     public string GetYou() => GetLang_Tournament(7);
     public string GetRanking() => GetLang_Tournament(4);
-    public string GetNoPlaceYet() => GetLang_Tournament(14);
+    public string GetNotRanked() => GetLang_Tournament(14);
     public string GetPrizes() => GetLang_Tournament(9);
     public string GetBest() => GetFishTank(8);
     public string GetLevel() => GetFishTank(1);

@@ -25,7 +25,7 @@ public sealed class ContestInfo : Component
     public override void Update()
     {
         var place = Contests.CurrentTournament?.myRanking ?? 0;
-        labRanking.Text = place > 0 ? PersonCard.RankText(place) : Texts.GetNoPlaceYet();
+        labRanking.Text = place > 0 ? PersonCard.RankText(place) : Texts.GetNotRanked();
         labRemainTime.Text = Contests.IsCurrentOver ? GlobalData.getReminTimeHHMMSS(0) : Contests.GetRemainTimeString();
     }
 }

@@ -102,7 +102,7 @@ public sealed partial class SelectMapPanel
     public void SetTimeAttackRemainTime(long endTime) => timeAttackGrp.labRemainTime.Text = GlobalData.getReminTimeHHMMSS(endTime);
 
     public void ChageLangTimeAttack() =>
-        timeAttackGrp.labMyRanking.Text = m_iTimeAttackMyRanking == 0 ? Texts.GetNoPlaceYet() : PersonCard.RankText(m_iTimeAttackMyRanking);
+        timeAttackGrp.labMyRanking.Text = m_iTimeAttackMyRanking == 0 ? Texts.GetNotRanked() : PersonCard.RankText(m_iTimeAttackMyRanking);
 
     /// <summary>One of the three, and the time with it; or nothing.</summary>
     void ShowRivalParts(SceneObject? shown)

@@ -26,7 +26,7 @@ public sealed partial class ChampionShipPopup
         row.Label("labMyRank", "", (-280, 0), TextStyles.Soft, 60, align: TextAlign.Left).Says(static texts => texts.GetYou());
         labMyRanking = row.Label("labMyRanking", "", (-214, 0), TextStyles.Value, 100, align: TextAlign.Left);
         labMyScore = row.Label("labMyScore", "", (-100, 0), TextStyles.Value, 120, align: TextAlign.Left);
-        labNoRecord = row.Label("labNoRecord", "", (-214, 0), TextStyles.Body, 220, align: TextAlign.Left).Says(static texts => texts.GetNoPlaceYet());
+        labNoRecord = row.Label("labNoRecord", "", (-214, 0), TextStyles.Body, 220, align: TextAlign.Left).Says(static texts => texts.GetNotRanked());
         labExpireTime = row.Label("labExpireTime", "", (230, 0), TextStyles.Caption with { Size = 16 }, 220, align: TextAlign.Right);
         row.RoundButton("10_Info_btn", "sign/info", (264, 0), "sky", 42).Pressed = OnClickButton;
     }

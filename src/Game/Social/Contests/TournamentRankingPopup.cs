@@ -36,7 +36,7 @@ public sealed class TournamentRankingPopup : Component, IBackKey
         ranking = Hub.TournamentRanking ?? new();
         type = Hub.mTournamentDataMgr.CurrentTournament?.tType ?? 0;
         var isRanked = ranking.myRanking > 0;
-        labMyRank.Text = isRanked ? Hub.m_SourceTextData.Pair(Texts.GetYou(), PersonCard.RankText(ranking.myRanking)) : Texts.GetNoPlaceYet();
+        labMyRank.Text = isRanked ? Hub.m_SourceTextData.Pair(Texts.GetYou(), PersonCard.RankText(ranking.myRanking)) : Texts.GetNotRanked();
         labMyRecord.Text = isRanked ? ContestTexts.Record(type, ranking.myScore) : "";
         labEmptyRanking.Object.SetActive(ranking.rankList.Count == 0);
         list.Init(ranking.rankList.Count, Fill);

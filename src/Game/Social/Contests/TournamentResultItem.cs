@@ -31,7 +31,7 @@ public sealed class TournamentResultItem : Component
 
     static string OwnRecord(TournamentData contest) => contest.myRanking > 0
         ? Hub.m_SourceTextData.Pair(Texts.GetYou(), $"{PersonCard.RankText(contest.myRanking)} · {ContestTexts.Record(contest.tType, contest.myScore)}")
-        : Texts.GetNoPlaceYet();
+        : Texts.GetNotRanked();
 
     void Button(SceneObject row, string name, float x, string text, ButtonSkin skin) =>
         row.Button(name, text, (x, -44), skin, 132, 46).Pressed = OnclickButton;

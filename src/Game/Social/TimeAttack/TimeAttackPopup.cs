@@ -138,7 +138,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
         if (m_bIsCooltime)
             return;
         var data = timeAttackRankingData;
-        labMyRankingValue.Text = data.myRound < 0 ? Texts.GetNoPlaceYet() : PersonCard.RankText(data.myRank);
+        labMyRankingValue.Text = data.myRound < 0 ? Texts.GetNotRanked() : PersonCard.RankText(data.myRank);
         for (var place = 0; place < rankerInfo.Length; place++)
             rankerInfo[place].Show(data.rank_list.ElementAtOrDefault(place));
         SetResetBtn();
@@ -170,7 +170,7 @@ public sealed partial class TimeAttackPopup : Component, IBackKey, IDayWindow
         ShowPage(page);
         rows = data.rank_list;
         labMyRecord.Text = data.myRound < 0
-            ? Texts.GetNoPlaceYet()
+            ? Texts.GetNotRanked()
             : Hub.m_SourceTextData.Pair(Texts.GetYou(), $"{PersonCard.RankText(data.myRank)} · {data.myRound} · {TimeText(data.myTime)}");
         labEmptyRanking.Object.SetActive(rows.Count == 0);
         mDraggablePanel.Init(rows.Count, RankItemChanged);
