@@ -63,26 +63,6 @@ public sealed class ServedRoundTest : FishingTest
         Assert.True(Contests.IsCurrentOver);
     }
 
-    static TournamentDataMgr Contests => Hub.mTournamentDataMgr;
-
-    /// <summary>The player's own, at its beginning.</summary>
-    void EnterContest()
-    {
-        AskForContests();
-        clock.GoOnTo(Hour(Contests.GetMyTournamentData()!.tStTime));
-        AskForContests();
-        Contests.SetCurrentTournament(Contests.m_iMyTournamentIndex);
-        Hub.m_bIsTournament = true;
-    }
-
-    static void AskForContests()
-    {
-        Contests.RequestTournamentList(false);
-        Wait(static () => Contests.m_iMyTournamentIndex >= 0);
-    }
-
-    static TimeSpan Hour(int time) => new(time / 10000, time / 100 % 100, time % 100);
-
     /// <summary>What opens by itself waits for free hands.</summary>
     [Fact]
     public void A_new_level_takes_no_cast()
@@ -178,4 +158,24 @@ public sealed class ServedRoundTest : FishingTest
         base.Dispose();
         Platform.Clock = new();
     }
+
+    static TournamentDataMgr Contests => Hub.mTournamentDataMgr;
+
+    /// <summary>The player's own, at its beginning.</summary>
+    void EnterContest()
+    {
+        AskForContests();
+        clock.GoOnTo(Hour(Contests.GetMyTournamentData()!.tStTime));
+        AskForContests();
+        Contests.SetCurrentTournament(Contests.m_iMyTournamentIndex);
+        Hub.m_bIsTournament = true;
+    }
+
+    static void AskForContests()
+    {
+        Contests.RequestTournamentList(false);
+        Wait(static () => Contests.m_iMyTournamentIndex >= 0);
+    }
+
+    static TimeSpan Hour(int time) => new(time / 10000, time / 100 % 100, time % 100);
 }

@@ -95,13 +95,20 @@ public sealed class LobbyTest : NetTest
         Assert.Equal((101, true), (Lobby.m_iCurrnetMapIndex, Lobby.mapItem.goButtonDay.TakesInput));
     }
 
-    [Fact]
-    public void Who_turns_back_from_a_duel_finds_the_maps_as_they_were()
+    /// <summary>At midnight the league ends, and with it the invitation.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_turns_back_from_a_duel_finds_the_maps_as_they_were(bool isMidnight)
     {
         Open();
         Hub.ChangeSelectMapPage(true);
         Hub.GoRivalBattle();
-        Hub.ShowOFF_Prepare();
+        if (isMidnight)
+            Hub.Prepare_grp.m_PrepareWindow.BeginDay();
+        else
+            Hub.ShowOFF_Prepare();
+        Assert.False(Hub.IsRootShown(VeskUI_Control.RootPrepare));
         Hub.ChangeSelectMapPage(true);
         Assert.Equal(103, Lobby.m_iCurrnetMapIndex);
     }

@@ -113,7 +113,7 @@ public sealed class cSystemIdle : GameSystem
         Effects.DestoryAllParticle();
         Fish_Preview.Instance!.ShowOffBattleFishOrItem();
         Hub.ShowBattleBase();
-        // who leaves the water in the middle of a fight, as when a duel's time is over, takes its signs along
+        // the last trip may have ended in the middle of a fight, as when a duel's time is over
         HideHints();
         EndPowerMode();
         Player.TempPowerUpStr = 0;

@@ -38,15 +38,11 @@ public sealed partial class InBox : Component
 
     public void Reload() => ShowPage(GiftPage.ActiveSelf ? 1 : 0);
 
-    /// <summary>After a claim the other letters stay as far down as the player had scrolled.</summary>
     public void ShowMail(List<Result_4010.Result_4010_Data> list)
     {
-        var place = MailList.ClipOffset;
         mails = list;
         NoMail.SetActive(mails.Count == 0);
-        MailList.Init(mails.Count, FillMail);
-        MailList.MoveRelative(MailList.ClipOffset - place);
-        MailList.MoveRelative(MailList.ConstrainOffset());
+        MailList.Renew(mails.Count, FillMail);
     }
 
     /// <summary>Of many gifts the oldest come first; the others follow as these are taken.</summary>
@@ -58,7 +54,7 @@ public sealed partial class InBox : Component
         Inbox_Count.Text = Texts.GetInBox(3).Replace("#", gifts.Count.ToString());
         Inbox_gauge_bar.Value = (float)taken / PeopleRules.GiftsADay;
         Today.Text = $"{taken} / {PeopleRules.GiftsADay}";
-        GiftList.Init(Math.Min(gifts.Count, GiftsShown), FillGift);
+        GiftList.Renew(Math.Min(gifts.Count, GiftsShown), FillGift);
     }
 
     public void OnClick_Inbox_Panel(SceneObject button)

@@ -44,7 +44,7 @@ public sealed partial class TournamentDataMgr : Component
     public bool CheckCurrentTournamentTime() =>
         Hub.m_bIsTournament && CurrentTournament is { tIsOpen: true } chosen && (chosen.tIsOpen = IsOpen(chosen, LocalTime));
 
-    /// <summary>Who fishes in a contest has seen its last second. It stays over when the next one runs already.</summary>
+    /// <summary>The contest that the player fishes in has ended. It stays so when the next one runs already.</summary>
     public bool IsCurrentOver => Hub.m_bIsTournament && (!CheckCurrentTournamentTime() || GetMyTournamentData() is { } own && own.tIndex != CurrentTournament!.tIndex);
 
     public string GetRemainTimeString() => GlobalData.getReminTimeHHMMSS(m_lEndTime);

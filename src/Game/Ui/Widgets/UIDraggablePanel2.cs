@@ -60,6 +60,15 @@ public sealed class UIDraggablePanel2 : ScrollView
         ShowRows();
     }
 
+    /// <summary>The same list with a row more or less stays where it was scrolled.</summary>
+    public void Renew(int count, ChangeIndexDelegate callback)
+    {
+        var place = ClipOffset;
+        Init(count, callback);
+        MoveRelative(ClipOffset - place);
+        MoveRelative(ConstrainOffset());
+    }
+
     public void RemoveAll()
     {
         foreach (var item in items)
