@@ -74,8 +74,10 @@ public class WidgetTest : EngineTest
     }
 
     [Fact]
-    public void A_click_within_one_tick_is_seen_in_both_phases_and_a_lost_focus_ends_touches()
+    public void A_click_within_one_tick_is_seen_in_both_phases_and_a_lost_focus_presses_nothing()
     {
+        var pressed = 0;
+        Make<Button>("button", null, 0, 0, 100, 40).Pressed = _ => pressed++;
         Input.Post(new(InputKind.PointerDown, new(0, 0)));
         Input.Post(new(InputKind.PointerUp, new(0, 0)));
         GameLoop.Step();
@@ -89,7 +91,8 @@ public class WidgetTest : EngineTest
         GameLoop.Step();
         Input.Post(new(InputKind.FocusLost));
         GameLoop.Step();
-        Assert.Equal(TouchPhase.Ended, Input.Touches.Single().Phase);
+        Assert.Equal(TouchPhase.Canceled, Input.Touches.Single().Phase);
+        Assert.Equal(1, pressed);
     }
 
     [Fact]

@@ -102,14 +102,14 @@ public static class Input
                 Released.Add(happened.Key);
                 break;
             case InputKind.FocusLost:
-                EndAll();
+                CancelTouches();
                 TellFocus(false);
                 break;
             case InputKind.FocusGained:
                 TellFocus(true);
                 break;
             case InputKind.Minimised:
-                EndAll();
+                CancelTouches();
                 IsMinimised = true;
                 TellAll(static component => component.OnAppPause(true));
                 break;
@@ -129,7 +129,7 @@ public static class Input
         for (var i = 0; i < Current.Count; i++)
         {
             var touch = Current[i];
-            if (touch.Finger != finger || touch.Phase == TouchPhase.Ended)
+            if (touch.Finger != finger || touch.Phase is TouchPhase.Ended or TouchPhase.Canceled)
                 continue;
             var delta = touch.Delta + position - touch.Position;
             var stillBegan = touch.Phase == TouchPhase.Began && phase == TouchPhase.Moved;
@@ -139,10 +139,12 @@ public static class Input
         }
     }
 
-    static void EndAll()
+    /// <summary>The window goes away: nobody has let go, so nothing is pressed.</summary>
+    static void CancelTouches()
     {
         for (var i = 0; i < Current.Count; i++)
-            Current[i] = Current[i] with { Phase = TouchPhase.Ended };
+            if (Current[i].Phase != TouchPhase.Ended)
+                Current[i] = Current[i] with { Phase = TouchPhase.Canceled };
     }
 
     static void TellFocus(bool focused)

@@ -11,9 +11,14 @@ sealed unsafe class LeftButton
     /// <summary>The window's numbers for events that are played to it.</summary>
     const uint MouseDown = 6, FingerUp = 14;
 
+    bool isReleasedTwice;
+
     public LeftButton() => Forget();
 
     public bool IsDown { get; private set; }
+
+    /// <summary>The window lets go of a held button then, and hears of the true release later.</summary>
+    public void LoseFocus() => isReleasedTwice = IsDown;
 
     /// <summary>How often it changed: twice when it went down and up again, or up and down.</summary>
     public int Collect()
@@ -22,6 +27,8 @@ sealed unsafe class LeftButton
         if (!endsDown && !Raylib.IsMouseButtonReleased(MouseButton.Left))
             return 0;
         var changes = endsDown == IsDown ? 2 : 1;
+        if (isReleasedTwice && !IsDown)
+            (isReleasedTwice, changes) = (false, endsDown ? 1 : 0);
         IsDown = endsDown;
         Forget();
         return changes;

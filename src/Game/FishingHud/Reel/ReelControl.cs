@@ -156,6 +156,9 @@ public sealed partial class ReelControl : Component, TouchObject
     /// <summary>Whichever finger leaves: a second one is a way to let go quickly.</summary>
     public void TouchEnded(Touch touch) => LetGo();
 
+    /// <summary>A touch that another window takes away never ends.</summary>
+    public override void OnAppFocus(bool focused) => LetGo();
+
     public override void Update()
     {
         if (bEnable && (touchBegin || bVipAuto))
