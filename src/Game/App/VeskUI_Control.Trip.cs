@@ -63,7 +63,11 @@ public sealed partial class VeskUI_Control
         if (!rival_Manager.m_bIsRivalBattle)
             TutorialMgr.Instance?.CheckSelectMapTutorial();
         else if (rival_Manager.IsFriendBattle)
+        {
+            // back at once, before anything opens by itself below the list
+            Friend_Panel.Instance?.mainWindow.SetActive(true);
             Friend_Panel.OpenFriendPanel();
+        }
         else
             RivalPopup.Instance?.popupRoot.SetActive(true);
         rival_Manager.m_bIsRivalBattle = false;
@@ -183,6 +187,8 @@ public sealed partial class VeskUI_Control
 
     IEnumerator Standby_ChangeBattleMap()
     {
+        // what has waited behind the closed window would come along to the water
+        bGoFishing = true;
         yield return Wait.EndOfFrame;
         ShowRoot(RootPrepare, false);
         if (rival_Manager.m_bIsRivalBattle)

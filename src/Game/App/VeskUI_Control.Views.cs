@@ -155,13 +155,13 @@ public sealed partial class VeskUI_Control
 
     /// <summary>May the scene itself take touches now?</summary>
     public bool IsEnableSceneTouchEvent() => UiTree.OpenPanels.Count == 0 && !IsRootShown(RootResult) && !bLoadingFadeOn && !facebook_json.IsAsked
-        && DailyAlbum.Instance is not { IsActive: true };
+        && !blockPanel_NoReel.ActiveSelf && DailyAlbum.Instance is not { IsActive: true };
 
     /// <summary>
     /// May a window open by itself now? What the player hasn't asked for waits for this, or it would cover something, lie under it, or take
     /// a cast.
     /// </summary>
-    public bool MayOpenByItself => IsInBattle ? StateManager.Instance is { IsHandFree: true } : IsEnableSceneTouchEvent();
+    public bool MayOpenByItself => IsInBattle ? StateManager.Instance is { IsHandFree: true } : IsEnableSceneTouchEvent() && !bGoFishing;
 
     /// <summary>May a finished quest be announced now? Over a message it may.</summary>
     public bool IsPossQeustCompletePop() => !IsRootShown(RootResult) && UiTree.OpenPanels.All(static panel => panel.Layer != MainScene.WindowLayer);

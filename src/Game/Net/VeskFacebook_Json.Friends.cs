@@ -94,21 +94,15 @@ public sealed partial class VeskFacebook_Json
     public void DeleteFriend(Person friend, Action deleted) =>
         AskFriends(3010, new Json_3010 { fuserIndex = friend.userIndex }, OnlyFailures, _ => deleted());
 
-    void AskFriends(int packet, GameJsonDataHeader? record, Dictionary<int, int> refusals, Action<Reply> done, Action<int>? refused = null) => Send(new(packet, record)
-    {
-        Locks = true,
-        Apply = reply =>
+    void AskFriends(int packet, GameJsonDataHeader? record, Dictionary<int, int> refusals, Action<Reply> done, Action<int>? refused = null) =>
+        Ask(this, packet, record, done, reply =>
         {
-            if (reply.IsOk)
-            {
-                done(reply);
+            if (reply is null)
                 return;
-            }
             if (refusals.TryGetValue(reply.Code, out var message))
                 Popup(message);
             refused?.Invoke(reply.Code);
-        },
-    });
+        });
 
     static void ApplyFriendsOnRoad(Reply reply)
     {

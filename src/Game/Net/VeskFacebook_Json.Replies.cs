@@ -50,9 +50,6 @@ public sealed partial class VeskFacebook_Json
         [6014] = IfOk(ApplyMembership),
         [6019] = reply => Hub.mainQuest_Mamanger.SetQuestData(reply.Text),
         [6023] = IfOk(ApplyCatch),
-        [7103] = IfOk(ApplyTournamentPrizes),
-        [7104] = ApplyTournamentRanking,
-        [7107] = IfOk(ApplyTournamentPrizes),
         [7303] = ApplyChampions,
         [7402] = ApplyTournamentCatch,
     };

@@ -13,11 +13,16 @@ public sealed partial class VeskFacebook_Json
     public void ReqTournamentPrize(int mapIndex)
     {
         var isOver = Hub.mTournamentDataMgr.CurrentTournament?.tIsResult == true;
-        SetJsonData(isOver ? 7107 : 7103, new Json_7103 { mapNum = mapIndex }, false);
+        Ask(this, isOver ? 7107 : 7103, new Json_7103 { mapNum = mapIndex }, ApplyTournamentPrizes, static _ => { });
     }
 
     /// <param name="rankType">0 while it runs, 1 when it is over.</param>
-    public void ReqTournamentRaking(int mapIndex, int rankType) => SetJsonData(7104, new Json_7104 { mapNum = mapIndex, type = rankType }, false);
+    public void ReqTournamentRaking(int mapIndex, int rankType) =>
+        Ask(this, 7104, new Json_7104 { mapNum = mapIndex, type = rankType }, ApplyTournamentRanking, reply =>
+        {
+            if (reply is not null)
+                ApplyTournamentRanking(reply);
+        });
 
     public void GetChampTopRankerList() => SetJsonData(7303, false);
 

@@ -35,6 +35,25 @@ public sealed class LobbyTest : NetTest
         Assert.Equal((100, true), (Hub.CheckDailyFlow, NoticeMgr.Instance.bEndNotice));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_waits_behind_a_window_comes_when_it_closes_but_not_along_to_the_water(bool leaves)
+    {
+        var window = StageInfoPopup.Instance!.goQuestInfo;
+        Open();
+        window.SetActive(true);
+        GameLoop.Step(3);
+        server.Answer(4012, """{"ret":1,"data":{"newMail":1,"conCount":3}}""");
+        GameLoop.Step(5);
+
+        window.SetActive(false);
+        if (leaves)
+            Hub.ChangeSelectMapToBattleMap();
+        GameLoop.Step(5);
+        Assert.Equal(!leaves, Living<DailyBonusEvent>.One is not null);
+    }
+
     /// <summary>The lobby under the store must not try its luck too.</summary>
     [Fact]
     public void One_visit_of_ten_to_the_store_brings_an_offer()

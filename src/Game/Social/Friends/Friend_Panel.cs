@@ -88,15 +88,11 @@ public sealed partial class Friend_Panel : Component, IDayWindow
             return;
         }
         var friend = list[next];
-        Server.Send(new(7414, new Json_7414 { battleIndex = friend.withBIndex, bUserIndex = friend.fuserIndex })
+        Server.Ask(this, 7414, new Json_7414 { battleIndex = friend.withBIndex, bUserIndex = friend.fuserIndex }, reply =>
         {
-            Apply = reply =>
-            {
-                friend.battleData = reply.IsOk ? reply.Read<Result_7414>() : null;
-                NextFriendBattleData(list, next + 1);
-            },
-            OnNoReply = () => NextFriendBattleData(list, next + 1),
-        });
+            friend.battleData = reply.Read<Result_7414>();
+            NextFriendBattleData(list, next + 1);
+        }, _ => NextFriendBattleData(list, next + 1));
     }
 
     void SetFriendList()

@@ -23,17 +23,11 @@ public sealed class Friend_Equip : Component, IBackKey
     }
 
     /// <summary>The window comes with the answer, so it is never seen empty.</summary>
-    public static void ShowUserEquip(string nickName, int viewUserIndex) => Server.Send(new(7304, new Json_7304 { viewUserIndex = viewUserIndex })
+    public static void ShowUserEquip(string nickName, int viewUserIndex) => Server.Ask(Hub, 7304, new Json_7304 { viewUserIndex = viewUserIndex }, reply =>
     {
-        Locks = true,
-        Apply = reply =>
-        {
-            if (!reply.IsOk)
-                Popups.ShowFailed();
-            else if (Living<Friend_Equip>.One is null)
-                AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "Friend_Equip", Hub.UI_Root_prefab_Popup).Get<Friend_Equip>()!
-                    .Show(nickName, viewUserIndex, reply.Read<Result_7304>().data);
-        },
+        if (Living<Friend_Equip>.One is null)
+            AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", "Friend_Equip", Hub.UI_Root_prefab_Popup).Get<Friend_Equip>()!
+                .Show(nickName, viewUserIndex, reply.Read<Result_7304>().data);
     });
 
     public void OnClickClose(SceneObject button) => Objects.Destroy(Object);
