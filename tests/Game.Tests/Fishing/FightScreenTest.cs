@@ -92,6 +92,16 @@ public sealed class FightScreenTest : FishingTest
     }
 
     [Fact]
+    public void A_tight_line_is_silent_while_the_fight_rests()
+    {
+        Hub.SetTensionValue(1, false);
+        StateManager.Instance!.SavedChangeState(eState.Pause);
+        GameLoop.Step(80); // the window has been heard
+        for (var frame = 0; frame < 80; frame++, GameLoop.Step())
+            Assert.False(Sound.Clicks.IsPlaying);
+    }
+
+    [Fact]
     public void Points_count_once_even_when_their_effect_is_needed_again()
     {
         var effect = SetTheHookMgr.Instance!.GaugeGet[0];

@@ -16,7 +16,7 @@ sealed class FishShadow : Component
     public override void Update()
     {
         time += GameTime.Delta;
-        var length = 0.7f * Fish_Preview.ShownLength(FishManager.Instance?.fishData?.Size ?? 1);
+        var length = 0.7f * Fish_Preview.ShownLength(1); // what will bite isn't known yet
         var (way, reach) = (time * 0.75f, length * (1.15f + 0.35f * MathF.Sin(time * 0.6f)));
         var (sin, cos) = MathF.SinCos(way);
         spine.Swim(0.4f, 0.05f, time * 6);

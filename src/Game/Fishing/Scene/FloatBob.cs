@@ -7,7 +7,7 @@ namespace Ostrelle.Game;
 sealed class FloatBob : Component
 {
     /// <summary>Seconds between two nibbles, which come in twos and threes.</summary>
-    const float Nibbles = 3.7f;
+    const float Nibbles = 1.3f;
 
     Spring depth;
     Vector3 before;

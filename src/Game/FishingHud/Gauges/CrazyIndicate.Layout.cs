@@ -10,10 +10,11 @@ public sealed partial class CrazyIndicate
         Cue.Fade("Gauge", 0, 0.1f, 0, 1),
         Cue.Call(0.3f, static stage => Of(stage).FinishScaleGauge()));
 
+    /// <summary>It stays as long as the fish is on guard.</summary>
     static readonly Timeline Raging = new(
         Cue.Scale("Sign", 0, 0.3f, 2.2f, 1, Eases.BackOut),
         Cue.Fade("Sign", 0, 0.1f, 0, 1),
-        Cue.Fade("Sign", 0.45f, 0.15f, 1, 0) with { Then = static stage => Of(stage).FinishScaleCrazy() });
+        Cue.Call(0.6f, static stage => Of(stage).FinishScaleCrazy()));
 
     static readonly Timeline Calming = new(
         Cue.Scale("Sign", 0, 0.25f, 0.3f, 1, Eases.BackOut),

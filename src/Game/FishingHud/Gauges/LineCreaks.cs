@@ -2,7 +2,10 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>A line that is too tight creaks for as long as this is shown: who looks at the fish hears that it is time to let go.</summary>
+/// <summary>
+/// A line that is too tight creaks for as long as this is shown: who looks at the fish hears that it is time to let go. While the
+/// fight rests, nobody can.
+/// </summary>
 sealed class LineCreaks : Component
 {
     const float Pause = 0.9f;
@@ -11,7 +14,7 @@ sealed class LineCreaks : Component
 
     public override void Update()
     {
-        if ((time += GameTime.Delta) < Pause)
+        if (BattleUI.Instance is { IsPaused: true } || (time += GameTime.Delta) < Pause)
             return;
         time = 0;
         Sound.Clicks.PlayOnce(AudioClips.Get("LineCreak"));
