@@ -97,8 +97,9 @@ static partial class Spots
             yard.Props.Rock(yard.On(9.9f, -45.8f), new(1.5f, 0.7f, 1), 2, dark, light);
             yard.Props.Rock(yard.On(15.4f, -45.6f), new(1.9f, 1.0f, 1.2f), 5, dark, light);
             yard.Props.Buoy(Yard.Afloat(1.9f, -15.7f), 1.05f, yard.Halos);
-            yard.Props.Post(Yard.Afloat(2.78f, -6.5f), 1.12f, 0.135f, Color.Hex("C87A5C"), rope: true);
-            yard.Props.Post(Yard.Afloat(2.42f, -4.9f), 1.18f, 0.130f, Color.Hex("C87A5C"), rope: true);
+            // behind where a hooked fish swims
+            yard.Props.Post(Yard.Afloat(3.6f, -8.9f), 1.12f, 0.135f, Color.Hex("C87A5C"), rope: true);
+            yard.Props.Post(Yard.Afloat(3.15f, -6.9f), 1.18f, 0.130f, Color.Hex("C87A5C"), rope: true);
             yard.Details.Gulls(new(-3.2f, 6.4f, -45), 6, 1.2f, 4);
             if (mood.Night)
                 Lanterns(yard, 14, 3);
@@ -127,7 +128,8 @@ static partial class Spots
             yard.Props.Rock(Yard.Afloat(8.9f, -44.6f, 0.1f), new(1.9f, 1.0f, 1.2f), 5, rock, rockLight, Color.White);
             yard.Props.Rock(Yard.Afloat(3.35f, -7.3f, 0.15f), new(0.75f, 0.50f, 0.6f), 3, rock, rockLight, Color.White);
             yard.Props.Rock(Yard.Afloat(3.0f, -6.6f, 0.0f), new(0.42f, 0.26f, 0.4f), 7, rock, rockLight, Color.White);
-            var post = Yard.Afloat(2.14f, -5.05f);
+            // behind where a hooked fish swims
+            var post = Yard.Afloat(2.6f, -7.2f);
             yard.Props.Post(post, 1.42f, 0.105f, Color.Hex("8A6A64"), rope: true, snow: Color.Hex("EAF4FF"));
             var arm = post + new Vector3(0, 1.30f, 0);
             yard.Props.Tube(MeshTools.Curve([arm, arm + new Vector3(-0.18f, 0.05f, 0), arm + new Vector3(-0.36f, 0.02f, 0),

@@ -9,7 +9,6 @@ namespace Ostrelle.Game.Art;
 /// </summary>
 public sealed class RodModel
 {
-    /// <summary>About 1.7 times as thick as a real one: thinner rods vanish.</summary>
     public const float Length = 2.15f;
 
     const float BlankFrom = 0.54f, GripRadius = 0.030f;
@@ -45,8 +44,9 @@ public sealed class RodModel
     /// <summary>The way of the line on the straight rod: off the reel, through the guides, to the tip.</summary>
     public static Vector3[] LineWay { get; } = [new(0.36f, 0.165f, 0), .. Guides.Select((at, number) => new Vector3(at, Radius(at) + 1.2f * GuideRadius(number), 0)), Tip];
 
-    static float GuideRadius(int number) => 0.034f - 0.0027f * number;
+    static float GuideRadius(int number) => 0.027f - 0.0020f * number;
 
+    /// <summary>About 1.7 times as thick as a real one: thinner rods vanish.</summary>
     static float Radius(float x) => float.Lerp(0.0195f, 0.0055f, MathF.Pow((x - BlankFrom) / (Length - BlankFrom), 0.8f));
 
     void Handle()
@@ -73,7 +73,7 @@ public sealed class RodModel
         var path = Enumerable.Range(0, steps + 1).Select(step => new Vector3(float.Lerp(BlankFrom, Length, step / (float)steps), 0, 0)).ToArray();
         blank.Tube(path, v => Radius(float.Lerp(BlankFrom, Length, v)) * RodPaint.Bulge(shape.Surface, v), 10, RodPaint.Of(shape));
         foreach (var (number, at) in Guides.Index())
-            Guide(at, 0.027f - 0.0020f * number);
+            Guide(at, GuideRadius(number));
         blank.Ball(new(Length, 0, 0), new(0.012f, 0.009f, 0.009f), 10, 8, MeshTools.Plain(shape.Wrap));
         blank.Ring(Tip, Vector3.UnitX, 0.010f, 0.0032f, MeshTools.Plain(shape.Guide, shape.GuideGlow), 12);
     }
