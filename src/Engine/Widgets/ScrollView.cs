@@ -80,6 +80,13 @@ public class ScrollView : Panel
         MoveRelative(center - wanted);
     }
 
+    /// <summary>Back to where the clip stood before the content changed, as far as that reaches now.</summary>
+    public void ReturnTo(Vector2 offset)
+    {
+        MoveRelative(ClipOffset - offset);
+        MoveRelative(ConstrainOffset());
+    }
+
     /// <summary>How far the content must move so that it fills the clip again; zero when it does.</summary>
     public Vector2 ConstrainOffset()
     {

@@ -33,6 +33,26 @@ public sealed class FriendsTest : NetTest
     }
 
     [Fact]
+    public void The_list_stays_where_it_was_scrolled_until_the_window_closes()
+    {
+        var friends = Enumerable.Range(0, 20).Select(static place => $"\"{place}\":{{}}");
+        server.Replies[3002] = $$"""{"ret":1,"data":{ {{string.Join(',', friends)}} } }""";
+        var window = Friend_Panel.Instance!;
+        Assert.Equal(0, ScrolledWhenOpened());
+        window.friendDraggablePanel.MoveRelative(new(0, 300));
+        Assert.Equal(300, ScrolledWhenOpened());
+        window.CloseFriendPanel();
+        Assert.Equal(0, ScrolledWhenOpened());
+
+        float ScrolledWhenOpened()
+        {
+            Friend_Panel.OpenFriendPanel();
+            GameLoop.Step(3);
+            return -window.friendDraggablePanel.ClipOffset.Y;
+        }
+    }
+
+    [Fact]
     public void Who_has_no_friend_is_led_to_others()
     {
         server.Replies[3002] = """{"ret":1,"data":{"0":{"nickName":"Me","fuserIndex":1}}}""";

@@ -54,7 +54,11 @@ public sealed partial class FishAlbum_Panel : Component
     }
 
     /// <summary>Over the end of the album to its beginning, and back.</summary>
-    public void Turn(int pages) => SelectItem((m_iCurrentIndex + pages + mScrollView.ItemCount) % mScrollView.ItemCount);
+    public void Turn(int pages)
+    {
+        SelectItem((m_iCurrentIndex + pages + mScrollView.ItemCount) % mScrollView.ItemCount);
+        mScrollView.Reveal(m_iCurrentIndex);
+    }
 
     /// <summary>What the selected species pays; also after a claim, whatever came of it.</summary>
     public void SetMissionInfo()

@@ -90,7 +90,7 @@ public sealed partial class AquariumUI
             return;
         var rows = Shown.aquaMax + (!IsVisit && own.aquaMax < own.aquaLimit ? 1 : 0);
         if (mScrollView.ItemCount != rows)
-            mScrollView.Init(rows, ShowSlot);
+            mScrollView.Renew(rows, ShowSlot);
         else
             mScrollView.Refresh();
         if (mAquaDetail.Object.ActiveSelf)
@@ -124,7 +124,7 @@ public sealed partial class AquariumUI
         visited = nickName is null ? null : aquarium;
         title.Text = nickName ?? Texts.GetAquarium();
         goAquariumPanel.SetActive(true);
-        mScrollView.RemoveAll();
+        mScrollView.Init(0, ShowSlot);
         BackFromDetail();
         SlideList(isAway: false);
         Refresh();

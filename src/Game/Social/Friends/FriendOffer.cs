@@ -42,7 +42,7 @@ public sealed class FriendOffer : Component
                     ShowWaiting();
             });
         else
-            Server.AnswerFriend(person, button.Name == "AcceptAddRequest", static _ => Friend_Panel.Instance?.ReloadRequests());
+            Server.AnswerFriend(person, button.Name == "AcceptAddRequest", static _ => Friend_Panel.Instance?.ReloadRequests(isAnswered: true));
     }
 
     void ShowWaiting()

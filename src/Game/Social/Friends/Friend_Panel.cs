@@ -30,7 +30,7 @@ public sealed partial class Friend_Panel : Component, IDayWindow
     public bool CloseFriendPanel()
     {
         mainWindow.SetActive(false);
-        friendDraggablePanel.RemoveAll();
+        friendDraggablePanel.Init(0, FillFriend);
         (friends, recommended, requests) = ([], [], []);
         return true;
     }
@@ -102,7 +102,7 @@ public sealed partial class Friend_Panel : Component, IDayWindow
         ResetPresentPoint();
         CheckSendAllPresent();
         noFriend.SetActive(friends.Count <= 1);
-        friendDraggablePanel.Init(friends.Count > 1 ? friends.Count : 0, FillFriend);
+        friendDraggablePanel.Renew(friends.Count > 1 ? friends.Count : 0, FillFriend);
     }
 
     void FillFriend(UIListItem item, int index) => item.Target.Get<FriendID>()!.SetFriendData(friends[index], index + 1);
@@ -117,14 +117,19 @@ public sealed partial class Friend_Panel : Component, IDayWindow
     void ShowRecommended(List<Person> people)
     {
         recommended = people;
-        ReloadRequests();
+        ReloadRequests(isAnswered: false);
     }
 
-    public void ReloadRequests() => Server.GetFriendRequests(people =>
+    /// <param name="isAnswered">One of them was, and the next ones stay where the player looks.</param>
+    public void ReloadRequests(bool isAnswered) => Server.GetFriendRequests(people =>
     {
         requests = people;
-        if (AddPage.ActiveInHierarchy)
-            ShowPeople();
+        if (!AddPage.ActiveInHierarchy)
+            return;
+        var place = People.ClipOffset;
+        ShowPeople();
+        if (isAnswered)
+            People.ReturnTo(place);
     });
 
     void ShowPage(int page)

@@ -173,11 +173,16 @@ public sealed partial class RivalPopup : Component, IBackKey, IDayWindow
             myRecord.ShowWorld(rankingData.myTotalRank, rankingData.myScore);
         else
             myRecord.showInfo();
-        goGetRP.Caption().Text = $"{rankingData.battle_round}";
-        goGetRP.IsDisabled = rankingData.battle_round <= 0;
+        ShowShells();
         mDraggablePanel.Init(rows.Count, RankItemChanged);
         if (!isWorld)
             TutorialMgr.Instance?.StartTutorial(LessonRules.League);
+    }
+
+    void ShowShells()
+    {
+        goGetRP.Caption().Text = $"{rankingData.battle_round}";
+        goGetRP.IsDisabled = rankingData.battle_round <= 0;
     }
 
     void RankItemChanged(UIListItem item, int index) =>
@@ -220,7 +225,7 @@ public sealed partial class RivalPopup : Component, IBackKey, IDayWindow
         var data = reply.Read<Result_7411>().data;
         (rankingData.battle_round, Player.Instance.GotchaPoint) = (data.battle_round, data.myToken);
         Popups.ShowRewardPopup(PrizeIds.GotchaPoints, data.getToken);
-        ShowRanking(viewKind);
+        ShowShells();
     }
 
     // ---- the end of the last league

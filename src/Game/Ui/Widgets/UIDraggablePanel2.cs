@@ -65,8 +65,16 @@ public sealed class UIDraggablePanel2 : ScrollView
     {
         var place = ClipOffset;
         Init(count, callback);
-        MoveRelative(ClipOffset - place);
-        MoveRelative(ConstrainOffset());
+        ReturnTo(place);
+    }
+
+    /// <summary>Scrolls no further than it takes to see that row.</summary>
+    public void Reveal(int row)
+    {
+        StopMoving();
+        var (scrolled, top) = (-ClipOffset.Y, row / LineCount * CellHeight);
+        MoveRelative(new(0, Math.Clamp(scrolled, top + CellHeight - ClipSize.Y, top) - scrolled));
+        MoveRelative(ConstrainOffset()); // it may have been pulled too far and on its way back
     }
 
     public void RemoveAll()
