@@ -85,7 +85,11 @@ public sealed partial class StageInfoPopup : Component, IBackKey
         labStageNum.Text = $"{Texts.GetStage()} {RoadRules.StageOf(quest.questID)}";
         goStarGrp.SetActive(quest.qType == ThreeStars);
         for (var i = 0; i < goStar.Length; i++)
+        {
             goStar[i].SetActive(i <= quest.endCount);
+            // the one that is played for is pale
+            goStar[i].Get<Widget>()!.Alpha = i < quest.endCount ? 1 : 0.4f;
+        }
         labTarget.Text = Texts.GetMainQuestDesc(quest.questID).Replace("##", $"{quest.goalCount}");
         labFishName.Text = Texts.getFishName(quest.f_id);
         sprTargetGrade.Name = GlobalData.getGradeSmallIconName(quest.f_grade);

@@ -88,6 +88,20 @@ public sealed class AlbumTest : NetTest
         Assert.Equal(isLit, Hub.RedDot_DailyAlbum[0].ActiveSelf);
     }
 
+    /// <summary>On the road's trips the card can't be opened.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void On_the_water_the_menu_has_a_red_dot_only_for_what_it_holds(bool isStage)
+    {
+        (Hub.m_bIsBattleQuest, Hub.mainQuest_Mamanger.lastQuestID) = (isStage, 1025);
+        Hub.SetButtonView(2);
+        Hub.RedDot_DailyMission[1].SetActive(false);
+        Hub.RedDot_DailyAlbum[1].SetActive(true);
+        GameLoop.Step();
+        Assert.Equal(!isStage, Hub.Root_Menu_Sub_Battle.FindDeep("WaterChest_btn")!.FindDeep("RedDot")!.ActiveSelf);
+    }
+
     /// <summary>At midnight the game and the player may ask at once.</summary>
     [Fact]
     public void A_new_day_has_one_card()

@@ -13,7 +13,7 @@ public sealed class WaterChest : Component, IBackKey
     Sprite glass = null!;
     SceneObject chest = null!, news = null!;
 
-    /// <summary>The red dots inside; one of them shows outside too.</summary>
+    /// <summary>The red dots inside; one on an icon that is there shows outside too.</summary>
     public SceneObject[] Dots { get; set; } = [];
 
     public static WaterChest Build(SceneObject parent, (float X, float Y) at)
@@ -42,7 +42,7 @@ public sealed class WaterChest : Component, IBackKey
             Hub.OnClickBTN(pressed);
         });
 
-    public override void Update() => news.SetActive(Dots.Any(static dot => dot.ActiveSelf));
+    public override void Update() => news.SetActive(Dots.Any(static dot => dot.ActiveSelf && dot.Parent!.ActiveSelf));
 
     public override void OnDisabled() => Show(false);
 

@@ -26,7 +26,7 @@ public sealed partial class AquariumUI
 
     public void AfterReallyPopup(bool bYes)
     {
-        if (bYes && toFinish is { } fish)
+        if (bYes && toFinish is { } fish && !fish.IsGrown)
             Act<Result_9003>(9003, new Json_9003 { position = fish.position }, reply =>
             {
                 Player.Instance.bucks = reply.data.bucks;

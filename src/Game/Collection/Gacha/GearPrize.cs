@@ -4,9 +4,12 @@ namespace Ostrelle.Game;
 
 /// <summary>Gear that has just become the player's: how it looks, and how it brings the next upgrade nearer.</summary>
 /// <param name="Before">Spare copies until now.</param>
-/// <param name="Needed">Spare copies for the next upgrade; 0 for lures, which have none.</param>
+/// <param name="Needed">Spare copies for the next upgrade; 0 where there is none.</param>
 public sealed record GearPrize(int Id, string Model, string Name, int Stars, bool IsNew, int Before, int Now, int Needed)
 {
+    public bool HasSpares => Id < GearRules.FirstLure;
+    public string Spares => Needed > 0 ? $"{Now} / {Needed}" : $"{Now}";
+
     public static bool IsGear(int id) => id < GearRules.EndOfLures;
 
     /// <summary>Puts it with the player's gear.</summary>
@@ -28,7 +31,7 @@ public sealed record GearPrize(int Id, string Model, string Name, int Stars, boo
             gear.AddRodByID(id, row, count);
         else
             gear.AddLineByID(id, row, count);
-        return new(id, piece.abPrefabPath, name, stars, isNew, before, piece.curCount, GearData.GetNextCount(piece.upgradeLevel));
+        return new(id, piece.abPrefabPath, name, stars, isNew, before, piece.curCount, piece.IsFullyUpgraded ? 0 : GearData.GetNextCount(piece.upgradeLevel));
     }
 
     /// <summary>Of the way to the next upgrade.</summary>

@@ -126,9 +126,9 @@ public sealed partial class GotchaResultUI : Component
         starSprites.Show(piece.Stars);
         goNewCong.SetActive(piece.IsNew);
         itemIcon.Object.SetActive(false);
-        itemCountProgressBar.Object.Parent!.SetActive(piece.Needed > 0);
+        itemCountProgressBar.Object.Parent!.SetActive(piece.HasSpares);
         itemCountProgressBar.Value = piece.Share(piece.Before);
-        labCount.Text = $"{piece.Now} / {piece.Needed}";
+        labCount.Text = piece.Spares;
         model = Packaged.Make(() =>
         {
             var holder = new SceneObject("Gear");

@@ -15,7 +15,7 @@ public sealed class Class_RoadGrp : Component
         // the stages dive under these two
         root.Sprite("Shade", "top_shade", (0, 385), Screen.Width, 190);
         root.Sprite("LowShade", "top_shade", (0, -420), Screen.Width, 120).Object.LocalAngles = new(0, 0, 180);
-        root.Sprite("Ribbon", "ribbon/sea", (0, 430), 390, 76);
+        root.Sprite("Ribbon", "ribbon/sea", (0, 430), 390, 76).TakesInput = true; // no stage is pressed through it
         root.Label("labTextTitle", "", (0, 437), TextStyles.Title, 290).Says(static texts => texts.GetStringByKey("LobbyBtn_0"));
         root.RoundButton("5_Close_Road_btn", "sign/left", (-280, 439), "coral").Pressed = hub.OnClickBTN;
         root.RoundButton("5_Info_Btn", "sign/info", (280, 439), "sea").Pressed = hub.mainQuest_Mamanger.OnClickStarMission;
@@ -30,6 +30,7 @@ public sealed class Class_RoadGrp : Component
     static void BuildStarMission(SceneObject root, MainQuestMgr quests)
     {
         var card = root.Sprite("StarMission", "card", (0, 357), 456, 64).Object;
+        card.Widget!.TakesInput = true;
         card.Icon("Star", "icon/star", (-194, 1), 46);
         quests.labInfoTxt = card.Label("labInfoTxt", "", (-164, 15), TextStyles.Soft with { Size = 16 }, 260, align: TextAlign.Left);
         quests.StarMissionGauge = card.Bar("StarMissionGauge", (-36, -10), 256, 22, "sun");

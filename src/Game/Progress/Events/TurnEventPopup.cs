@@ -29,6 +29,7 @@ public abstract class TurnEventPopup : EventPopup
     public override void Update()
     {
         base.Update();
+        eventWindow.Get<Panel>()!.WayOut!.IsDisabled = IsBusy;
         labTodayResetValue.Text = GlobalData.getReminTimeHHMMSS(Turn.resetTime);
     }
 

@@ -59,9 +59,9 @@ public sealed class GetItemUI : Component, IBackKey
         GearCard.ShowGear(Object, id, prize.Model, (0, 112), 360, 230);
         name.Text = prize.Name;
         starSprites.Show(prize.Stars);
-        labCount.Text = $"{prize.Now} / {prize.Needed}";
+        labCount.Text = prize.Spares;
         itemCountProgressBar.Value = prize.Share(prize.Before);
-        itemCountProgressBar.Object.Parent!.SetActive(prize.Needed > 0);
+        itemCountProgressBar.Object.Parent!.SetActive(prize.HasSpares);
         Tweens.Value(Object, prize.Share(prize.Before), prize.Share(prize.Now), value => itemCountProgressBar.Value = value, new(BarTime, Opening));
         goNewCong.SetActive(prize.IsNew);
         goButton.SetActive(false);

@@ -342,6 +342,8 @@ public sealed partial class RivalPopup : Component, IBackKey, IDayWindow
     void ShowPart(SceneObject part, int tab)
     {
         Tabs.Selected = tab;
+        // the end of a league leads on by its own button
+        Tabs.Object.SetActive(tab >= 0);
         foreach (var page in (SceneObject[])[rankingPage, resultPage, stepPage, descPage])
             page.SetActive(page == part);
     }
