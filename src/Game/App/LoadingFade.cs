@@ -33,6 +33,9 @@ public sealed class LoadingFade : Component
         if (isLeavingLobby)
         {
             Hub.VFX_FadeOutLine.SetActive(true);
+            // their pages have just closed, and the menu behind would flash up
+            if (Hub.m_bIsTournament || Hub.timeAttack_Manager.m_bisTimeAttackBattle)
+                Hub.HideLobbyMenu();
             yield return Wait.Seconds(0.05f);
             SelectMapPanel.Instance?.StartBgCameraZoomIn();
             if (!Hub.m_bIsBattleQuest)

@@ -133,6 +133,11 @@ public sealed partial class VeskUI_Control
     {
         foreach (var screen in (SceneObject[])[Root_grp[RootSelectMap]!, Root_Menu_Bottom_SelectMap])
             screen.GetInParents<Panel>()!.Dissolve(LeavingTime);
+        HideLobbyMenu();
+    }
+
+    public void HideLobbyMenu()
+    {
         ShowRoot(RootSelectMap, false);
         Root_Menu_Bottom_SelectMap.SetActive(false);
         Root_Menu_Sub_SelectMap.SetActive(false);

@@ -21,6 +21,9 @@ public sealed class ContestInfo : Component
         return info;
     }
 
+    /// <summary>It was hidden during the fight.</summary>
+    public override void OnEnabled() => Update();
+
     /// <summary>Once it has ended, the clock of the contests runs for the next one.</summary>
     public override void Update()
     {

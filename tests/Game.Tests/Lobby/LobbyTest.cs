@@ -179,6 +179,16 @@ public sealed class LobbyTest : NetTest
         Assert.False(Lobby.goMapInfo.ActiveSelf || Lobby.roadGrp.root.ActiveSelf || Hub.RoadMenuGrp.root.ActiveSelf);
     }
 
+    /// <summary>Also at the first view, when they have never faded out.</summary>
+    [Fact]
+    public void The_maps_fade_in_from_nothing()
+    {
+        Open();
+        Lobby.ChangeView(MapSelectKind.SELECTMAP);
+        Wait(static () => Lobby.goMapInfo.ActiveSelf);
+        Assert.InRange(Lobby.goMapInfo.Get<Widget>()!.Alpha, 0, 0.5f);
+    }
+
     [Theory]
     [InlineData(1, 0, 1, 1, -1, true)]
     [InlineData(1, 2, 0, 1, 1, false)]

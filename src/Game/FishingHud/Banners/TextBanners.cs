@@ -34,8 +34,11 @@ static class TextBanners
         Cue.Scale("Text", 0, 0.18f, 0, 1, Eases.Linear),
         Cue.Sound(0, "LineSnapped"));
 
-    /// <summary>Breathes until somebody casts.</summary>
+    /// <summary>Breathes until somebody casts. It isn't seen at once, as a window may open in the next moment.</summary>
     public static readonly Timeline SwipePrompt = new(
+        Cue.Fade("Arrow", 0.15f, 0.15f, 0, 1),
+        Cue.Fade("Hand", 0.15f, 0.15f, 0, 1),
+        Cue.Fade("Text", 0.15f, 0.15f, 0, 1),
         Cue.Stretch("Hand", 0, 0.24f, new Vector2(1.02f, 0.98f), new Vector2(0.98f, 1.02f), Eases.Linear) with { Loop = TweenLoop.PingPong },
         Cue.MoveY("Hand", 0, 0.7f, -40, 50, Eases.QuadInOut) with { Loop = TweenLoop.Loop });
 

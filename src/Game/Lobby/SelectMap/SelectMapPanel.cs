@@ -32,6 +32,7 @@ public sealed partial class SelectMapPanel : Component, IBackKey
     public override void Created()
     {
         goMapInfo.SetActive(false);
+        mapInfoTween.ResetToBeginning(); // else the first view of the maps begins with a flash of its buttons
         goLobby.SetActive(true);
         lobbyTweenPosition.Finished = OnFinishMoveLobby;
         mapInfoTween.Finished = OnFinishMoveMapSelect;

@@ -10,6 +10,9 @@ public abstract class EventPopup : Component, IBackKey, IDayWindow
 {
     const int Rewarded = 7, NotReached = 8;
 
+    /// <summary>The pictures are mostly there before, and the sign would only flicker.</summary>
+    const float LoadingSignAfter = 0.3f;
+
     /// <summary>What each picture shows, and where.</summary>
     protected (Picture Place, string Url)[] pictures = [];
 
@@ -32,7 +35,11 @@ public abstract class EventPopup : Component, IBackKey, IDayWindow
 
     public static void Open(string name) => AssetBundleMgr.LoadABPrefab("Assets/AB_Prefab/Popup2/", name, Hub.UI_Root_prefab_Popup);
 
-    public override void Start() => StartRoutine(Load());
+    public override void Start()
+    {
+        StartRoutine(Load());
+        After(LoadingSignAfter, () => goLoading.SetActive(!eventWindow.ActiveSelf));
+    }
 
     public override void Update()
     {
@@ -92,6 +99,7 @@ public abstract class EventPopup : Component, IBackKey, IDayWindow
         var popup = root.Add<T>();
         popup.goLoading = root.Icon("goLoading", "sign/refresh", default, 70).Object;
         popup.goLoading.Add<csRotateEvent>().IsFlat = true;
+        popup.goLoading.SetActive(false);
         var window = popup.eventWindow = Ui.Window("eventWindow", 600, height, color: color);
         window.Find("Veil")!.SetActive(false);
         window.SetParent(root);

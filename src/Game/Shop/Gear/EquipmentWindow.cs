@@ -34,6 +34,9 @@ public sealed partial class EquipmentWindow : Component
         BattleUI.Instance?.SetQuestInfo();
     }
 
+    /// <summary>It comes back with what the last catch has brought.</summary>
+    public override void OnEnabled() => Update();
+
     public override void Start() => SetPreView();
 
     public override void Update()
