@@ -18,7 +18,7 @@ public sealed class DuelSide : Component
         var side = root.Add<DuelSide>();
         side.picture = root.Add<ProfileImageLoader>();
         side.picture.Picture = root.Icon("picture", "avatar/none", (-140, 0), 110);
-        side.labNickName = root.Label("labNickName", "", (-68, 32), TextStyles.Head with { Size = 26 }, 260, align: TextAlign.Left);
+        side.labNickName = root.Label("labNickName", "", (-68, 32), TextStyles.Head with { Size = 26 }, 200, align: TextAlign.Left);
         side.labLevel = root.Label("labLevel", "", (-68, 2), TextStyles.Soft, 150, align: TextAlign.Left);
         side.sprTrophy = root.Icon("sprTrophy", "champs_tro0", (168, 20), 54);
         side.labRanking = root.Label("labRanking", "", (-68, -32), TextStyles.Body, 100, align: TextAlign.Left);

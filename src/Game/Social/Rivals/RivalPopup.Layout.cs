@@ -56,7 +56,7 @@ public sealed partial class RivalPopup
         var own = page.Sprite("Own", "inset", (0, 270), PersonCard.Width, 92).Object;
         sprTrophy = own.Icon("sprTrophy", "champs_tro0", (-246, 0), 72);
         labResult = own.Label("labResult", "", (-194, 16), TextStyles.Head with { Size = 26 }, 300, align: TextAlign.Left);
-        labLeagueName = own.Label("labLeagueName", "", (-194, -18), TextStyles.Soft, 300, align: TextAlign.Left);
+        labLeagueName = own.Label("labLeagueName", "", (-194, -18), TextStyles.Soft, 248, align: TextAlign.Left);
         labRewardCount = own.IconText("labRewardCount", "", (204, 14), TextStyles.Value with { Size = 26 }, "icon/bucks", 44, 150);
         labInMailbox = own.Label("labInMailbox", "", (278, -22), TextStyles.Caption with { Size = 15 }, 210, align: TextAlign.Right).Says(static texts => texts.GetPopup_Reward(2));
         resultTable = PersonCard.List(page, "Ranking", -78, 584, RivalRankItem.Build());
