@@ -43,7 +43,7 @@ public sealed partial class AquariumUI
         (list.To, list.Duration, list.Ease, list.Enabled) = (new(0, ListAway, 0), 0.35f, Eases.CubicOut, false);
         sheet.Sprite("Sheet", "page", (0, -190), 620, 560);
         labFishCount = sheet.IconText("labFishCount", "", (-222, 50), TextStyles.Value, "icon/aquarium", 44, 130);
-        hint = sheet.Label("Hint", "", (40, 50), TextStyles.Soft with { Size = 17 }, 350).Says(static texts => texts.GetFishTank(15));
+        hint = sheet.Label("Hint", "", (40, 50), TextStyles.Soft with { Size = 17 }, 350, 46).Says(static texts => texts.GetFishTank(15));
         goAllSellBtn = sheet.Button("11_AllSellBtn", "", (80, 52), ButtonSkins.Green, 290, 52, "icon/coin").Says(static texts => texts.GetPopup_SellFish(4));
         goAllSellBtn.Pressed = OnClickAllSell;
         var slide = sheet.RoundButton("BTN_arrow", "sign/down", (270, 52), "sun", 46);
