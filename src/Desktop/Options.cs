@@ -40,7 +40,7 @@ public sealed record Options(string? Profile = null, string? Language = null, bo
                 case "--verbose":
                     options = options with { Verbose = true };
                     continue;
-                case "--profile" when value is not null:
+                case "--profile" when value is { Length: > 0 }:
                     options = options with { Profile = value };
                     break;
                 case "--lang" when Languages.Contains(value):

@@ -7,7 +7,7 @@ using Ostrelle.Game.Art;
 if (Options.Parse(args) is not { } options)
 {
     LastWord.Say(Options.Help);
-    return 2;
+    return args is ["--help"] ? 0 : 2;
 }
 if (Needs.Missing() is { } missing)
 {

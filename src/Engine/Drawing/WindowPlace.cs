@@ -52,7 +52,10 @@ sealed class WindowPlace
         if (Raylib.IsWindowMaximized() || Raylib.IsWindowMinimized() || Raylib.IsWindowFullscreen())
             return;
         var corner = Raylib.GetWindowPosition();
-        free = new((int)corner.X, (int)corner.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var now = new DesktopArea((int)corner.X, (int)corner.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        // full screen by the desktop's own means, of which the library knows nothing
+        if (now != AreaOf(Raylib.GetCurrentMonitor()))
+            free = now;
     }
 
     public void Keep()
