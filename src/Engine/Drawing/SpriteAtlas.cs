@@ -12,7 +12,6 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
     const int LargePiece = 1000;
     const int LargestPiece = 4096;
     const int MostLargePieces = 12;
-    const int FramesOfGrowth = 3;
 
     /// <summary>So many at once leave the other threads to the rest of the game.</summary>
     const int MostComing = 3;
@@ -28,23 +27,13 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
 
     readonly record struct Drawing(SKBitmap Bitmap, int Edge);
 
-    /// <summary>In how many frames on end a piece was asked for in a new size.</summary>
-    sealed class Growth
-    {
-        public long Frame = -1;
-        public int Run;
-        public Key Painted;
-        public readonly Dictionary<Key, long> Asked = [];
-    }
-
     readonly SpritePage[] pages = [.. sheets.Select(sheet => new SpritePage(Sheets.Width, sheet.Rows, sheet.FirstRow))];
     readonly Dictionary<Key, PaintedSprite> sprites = [];
-    readonly Dictionary<SpriteArt, Growth> growing = new(ReferenceEqualityComparer.Instance);
     readonly Dictionary<Key, (long First, long Last)> detailed = [];
     readonly Dictionary<Key, Task<Drawing>> coming = [];
     long frame = 1;
 
-    /// <summary>A tick's pictures count as one: what grows changes its size from tick to tick.</summary>
+    /// <summary>A tick's pictures count as one: what springs open changes its size from tick to tick.</summary>
     public void NextFrame()
     {
         frame++;
@@ -66,7 +55,7 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
             density *= detail;
         var key = KeyOf(art, width, height, density, out density);
         if (!sprites.TryGetValue(key, out var sprite))
-            sprite = coming.Remove(key, out var drawing) ? Keep(key, drawing.Result) : StandIn(key) ?? Keep(key, Draw(key, density));
+            sprite = Keep(key, coming.Remove(key, out var drawing) ? drawing.Result : Draw(key, density));
         sprite.LastUse = frame;
         return sprite;
     }
@@ -103,28 +92,6 @@ sealed unsafe class SpriteAtlas(Sheet[] sheets) : IDisposable
         detailed[key] = (first, frame);
         HasStandIns = true;
         return false;
-    }
-
-    /// <summary>While a widget changes its size in every frame, an earlier one is stretched. A size asked for in two frames on end is painted.</summary>
-    PaintedSprite? StandIn(Key key)
-    {
-        if (!growing.TryGetValue(key.Art, out var growth))
-            growing[key.Art] = growth = new();
-        if (growth.Frame < frame)
-        {
-            growth.Run = growth.Frame == frame - 1 ? growth.Run + 1 : 0;
-            if (growth.Run == 0)
-                growth.Asked.Clear();
-        }
-        growth.Frame = frame;
-        var isSettled = growth.Run < FramesOfGrowth || growth.Asked.Remove(key, out var before) && before == frame - 1;
-        if (isSettled || !sprites.TryGetValue(growth.Painted, out var sprite))
-        {
-            growth.Painted = key;
-            return null;
-        }
-        growth.Asked[key] = frame;
-        return sprite;
     }
 
     public void Dispose()

@@ -46,7 +46,7 @@ sealed unsafe class FullRenderer : IWorldRenderer
         Finish(place.Air, screen);
     }
 
-    static void UploadFrame(in WorldPicture wanted) => LandscapePainter.Frame(wanted.Landscape, wanted.View, wanted.Seconds, wanted.Fog).Upload();
+    static void UploadFrame(in WorldPicture wanted) => LandscapePainter.Frame(wanted.Landscape, wanted.View, wanted.Seconds).Upload();
 
     void DrawMirror(in WorldPicture wanted, Landscape place)
     {

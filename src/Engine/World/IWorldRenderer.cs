@@ -27,7 +27,6 @@ readonly ref struct WorldPicture
     public required ReadOnlySpan<WorldThing> Things { get; init; }
     public Landscape? Landscape { get; init; }
     public ReadOnlySpan<LandscapeView.Ring> Rings { get; init; }
-    public bool Fog { get; init; }
 
     /// <summary>The landscape is blurred, things on it are not.</summary>
     public bool Soft { get; init; }

@@ -13,7 +13,7 @@ sealed unsafe class LandscapePainter(params string[] words)
     readonly Shader halo = new("halo.vert", "halo.frag");
     readonly uint corners = Gl.Make(Gl.GenVertexArrays);
 
-    public static FrameValues Frame(Landscape? landscape, in ViewPoint view, float seconds, bool fog)
+    public static FrameValues Frame(Landscape? landscape, in ViewPoint view, float seconds)
     {
         var light = landscape?.Light ?? Light.Studio;
         var frame = new FrameValues
@@ -31,7 +31,7 @@ sealed unsafe class LandscapePainter(params string[] words)
         if (landscape is null)
             return frame;
         frame.SunAt = new(landscape.Sky.SunAt, 0);
-        frame.Fog = new(landscape.Sky.Haze.ToVector3(), fog ? landscape.Air.Fog.Thickness : 0);
+        frame.Fog = new(landscape.Sky.Haze.ToVector3(), landscape.Air.Fog.Thickness);
         frame.FogAtSun = new(landscape.Sky.HazeAtSun.ToVector3(), landscape.Air.Fog.Start);
         return frame;
     }
@@ -63,7 +63,10 @@ sealed unsafe class LandscapePainter(params string[] words)
         var count = 0;
         foreach (var ring in rings)
             if (ring.Strength > 0)
-                places[count++] = new(-ring.At.X, ring.At.Z, ring.Size, MathF.Min(ring.Strength, 1));
+            {
+                var at = Vector3.Transform(ring.At, ViewPoint.ToPicture);
+                places[count++] = new(at.X, at.Z, ring.Size, MathF.Min(ring.Strength, 1));
+            }
         water.Set("rings", places);
         water.Set("ringCount", new Vector4(count, 0, 0, 0));
         DrawSheet();

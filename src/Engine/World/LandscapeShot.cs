@@ -38,7 +38,7 @@ public sealed record LandscapeShot(int Width, int Height, float Angle, float Dow
         var eye = Matrix4x4.CreateFromQuaternion(Angles.ToRotation(new(Down, 180, 0))) * Matrix4x4.CreateTranslation(StillView.Spot);
         WorldView.Draw(new()
         {
-            View = new(eye, Angle, Width / (float)Height), Eye = StillView.Spot, Seconds = Seconds, Things = [], Landscape = place, Fog = true,
+            View = new(eye, Angle, Width / (float)Height), Eye = StillView.Spot, Seconds = Seconds, Things = [], Landscape = place,
         });
         var picture = target.ToBitmap();
         target.Free();

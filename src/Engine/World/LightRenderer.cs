@@ -186,7 +186,7 @@ sealed unsafe class LightRenderer : IWorldRenderer
         Gl.DepthMask(1);
     }
 
-    static void UploadFrame(in WorldPicture wanted) => LandscapePainter.Frame(wanted.Landscape, wanted.View, wanted.Seconds, wanted.Fog).Upload();
+    static void UploadFrame(in WorldPicture wanted) => LandscapePainter.Frame(wanted.Landscape, wanted.View, wanted.Seconds).Upload();
 
     void DrawWater(in WorldPicture wanted, Landscape place, StillView seen, WaterPicture into, int width, int height)
     {

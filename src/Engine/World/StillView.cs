@@ -124,7 +124,7 @@ sealed class StillView(StillFrame frame)
     void Begin(Landscape place, Band band)
     {
         band.Target.BeginPart(band.Whole, band.Bottom);
-        LandscapePainter.Frame(place, view, 0, fog: true).Upload();
+        LandscapePainter.Frame(place, view, 0).Upload();
     }
 
     /// <summary>The rows of a picture that are being drawn, and how many it has as a whole.</summary>

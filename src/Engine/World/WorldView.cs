@@ -18,16 +18,13 @@ public static class WorldView
     static IWorldRenderer? renderer;
     static bool isResting = true;
 
-    /// <summary>The haze over far things, in all landscapes at once.</summary>
-    public static bool Fog { get; set; } = true;
-
-    /// <summary>There is a window. Tests and servers have none.</summary>
+    /// <summary>There is a window. Tests have none.</summary>
     public static bool CanDraw => Raylib.IsWindowReady();
 
     /// <summary>No graphics card: the processor draws, and the world does with less.</summary>
     public static bool IsLight => Renderer is LightRenderer;
 
-    /// <summary>Where the processor draws, fine reading of far textures takes minutes.</summary>
+    /// <summary>A graphics card draws, whichever way was chosen.</summary>
     internal static bool HasCard { get; } = !UsesProcessor();
 
     static IWorldRenderer Renderer => renderer ??= !HasCard ? new LightRenderer() : new FullRenderer();
@@ -91,7 +88,6 @@ public static class WorldView
             Things = CollectionsMarshal.AsSpan(Things),
             Landscape = place?.Landscape,
             Rings = place is null ? default : place.Rings,
-            Fog = Fog,
             Soft = camera.SoftLandscape,
         });
     }

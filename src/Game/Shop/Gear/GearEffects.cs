@@ -11,7 +11,7 @@ static class GearEffects
     static readonly ParticleStyle Stars = new()
     {
         Sprite = "Particle/Spark", Burst = 22, Duration = 0.1f, StartDelay = 0.16f, Area = new(200, 60, 0), Speed = (90, 260), Spread = 1, Drag = 0.8f,
-        Life = (0.4f, 0.8f), Size = (26, 56), Growth = 0.3f, From = Color.Hex("FFF3A0"), To = Color.Hex("FFD23F").WithAlpha(0), Shines = true,
+        Life = (0.4f, 0.8f), Size = (26, 56), Growth = 0.3f, From = Color.Hex("FFF3A0"), To = Color.Hex("FFD23F").WithAlpha(0),
     };
 
     static readonly ParticleStyle Sparks = Stars with

@@ -14,7 +14,7 @@ public sealed class Tween_FishTankUpgrade : Component
     static readonly ParticleStyle Spark = new()
     {
         Sprite = "Particle/Spark", Burst = 26, Duration = 0.1f, StartDelay = _Delay_Spark_ParticleSystem, Area = new(260, 90, 0), Speed = (90, 280), Spread = 1,
-        Drag = 0.8f, Life = (0.4f, 0.9f), Size = (26, 60), Growth = 0.3f, From = Color.Hex("FFF3A0"), To = Color.Hex("FFD23F").WithAlpha(0), Shines = true,
+        Drag = 0.8f, Life = (0.4f, 0.9f), Size = (26, 60), Growth = 0.3f, From = Color.Hex("FFF3A0"), To = Color.Hex("FFD23F").WithAlpha(0),
     };
 
     SceneObject[] tanks = [];
