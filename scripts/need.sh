@@ -55,7 +55,7 @@ sound_library() {
 
 is_installed() { dpkg-query -W -f='${Status}' "$1" 2> /dev/null | grep -q "ok installed"; }
 
-# build PROJECT: silent unless it fails
+# build PROJECT: silent, except the first time and when it fails
 build() {
     local report
     # a clone that belongs to somebody else is started as it was built

@@ -2,7 +2,7 @@
 #include "frame.glsl"
 layout(location = 0) in vec3 position;
 layout(location = 2) in vec4 color;
-layout(location = 3) in vec2 uv;    // x: -1 and 1 on the two edges, y: share of the line
+layout(location = 3) in vec2 uv;    // x: -1 and 1 on the two edges
 uniform mat4 place;
 uniform vec4 width;
 layout(location = 1) in vec3 normal;

@@ -1,7 +1,7 @@
 #include "frame.glsl"
 out vec3 worldPoint;
 
-// Two wide strips: a fine one near the viewer would gain nothing, the surface is flat.
+// One wide sheet: the surface is flat, its waves are painted.
 void main()
 {
     vec2 corner = vec2(gl_VertexID & 1, gl_VertexID >> 1);

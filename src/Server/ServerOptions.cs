@@ -1,6 +1,6 @@
 namespace Ostrelle.Server;
 
-/// <summary>How a server is started. The defaults are those of a player's machine.</summary>
+/// <summary>How a server is started.</summary>
 public sealed record ServerOptions(string DataFolder)
 {
     /// <summary>The game's tables; none takes those beside the program.</summary>

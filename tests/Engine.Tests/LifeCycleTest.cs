@@ -73,7 +73,7 @@ public class LifeCycleTest : EngineTest
 
         var other = Packaged.Copy("tree")!;
         Objects.DestroyNow(other.Find("child"));
-        Assert.Equal(2, other.Children.Count - other.Children.Count(c => c.Name == "child") + 1);
+        Assert.Equal(["hidden"], other.Children.Select(thing => thing.Name));
         Assert.Null(other.Get<Diary>()!.Friend.Alive());
     }
 

@@ -55,9 +55,8 @@ public sealed class ParticleTest : IDisposable
         Assert.Equal(5, system.Count);
     }
 
-    /// <summary>Bent or not, a rod and a fish keep their length.</summary>
     [Theory, InlineData(0f), InlineData(0.5f), InlineData(0.92f)]
-    public void A_bent_spine_keeps_its_length(float load)
+    public void A_bent_rod_keeps_its_length(float load)
     {
         var spine = new Spine { End = 2 };
         spine.Bend(-Vector3.UnitY, load);

@@ -33,7 +33,7 @@ public sealed class SuitableGearTest
     }
 
     [Fact]
-    public void Boxes_and_shop_hold_nothing_else()
+    public void Boxes_and_shop_hold_suitable_gear_only()
     {
         using var server = new TestServer();
         server.Client.LogIn();

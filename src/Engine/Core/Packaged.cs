@@ -67,7 +67,7 @@ public static class Packaged
         return root;
     }
 
-    /// <summary>The same, some frames later.</summary>
+    /// <summary>A copy of a template, a frame later.</summary>
     public static Request<SceneObject> CopyAsync(string path, SceneObject? parent = null)
     {
         var request = new Request<SceneObject>();

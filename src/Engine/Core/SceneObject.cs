@@ -48,7 +48,7 @@ public sealed class SceneObject : IMortal
     public bool ActiveInHierarchy { get; private set; }
     public bool IsDestroyed { get; private set; }
 
-    /// <summary>The scene it ends with; none for what survives all scenes.</summary>
+    /// <summary>The scene it ends with. What survives all scenes has one without a name.</summary>
     public Scene? Scene { get => Parent is null ? field : Root.Scene; internal set; }
     public SceneObject Root => Parent?.Root ?? this;
 

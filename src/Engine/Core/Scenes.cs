@@ -1,8 +1,8 @@
 namespace Ostrelle.Engine;
 
 /// <summary>
-/// The loaded scenes. Loads and unloads come into force at the beginning of the next frame, in the order they were asked for,
-/// whatever else the caller still does.
+/// The loaded scenes. Loads and unloads come into force in the order they were asked for, each at the beginning of a frame when all
+/// is prepared, whatever else the caller still does.
 /// </summary>
 public static class Scenes
 {

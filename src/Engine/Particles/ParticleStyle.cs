@@ -39,7 +39,7 @@ public sealed record ParticleStyle
     /// <summary>Turns a second, either way.</summary>
     public float Spin { get; init; }
 
-    /// <summary>Stretched along the flight, as drops are.</summary>
+    /// <summary>Stretched along the flight, as drops are. Only in the world.</summary>
     public float Stretch { get; init; }
 
     /// <summary>The colour over a particle's life; its alpha too.</summary>
@@ -49,7 +49,7 @@ public sealed record ParticleStyle
     /// <summary>The share of its life that a particle takes to appear.</summary>
     public float FadeIn { get; init; }
 
-    /// <summary>Light is added to what lies behind, for sparks and fireflies.</summary>
+    /// <summary>Light is added to what lies behind, for embers and fireflies. Only in the world.</summary>
     public bool Shines { get; init; }
 
     /// <summary>At most so many at a time.</summary>

@@ -2,7 +2,7 @@ namespace Ostrelle.Engine;
 
 /// <summary>
 /// A tween that lives on its object and can be played forward and backward from wherever it stands. It plays when it is shown
-/// enabled, switches itself off at the end, and runs on real time unless told otherwise.
+/// enabled, switches itself off at the end, and runs on real time.
 /// </summary>
 public abstract class Tween : Component
 {

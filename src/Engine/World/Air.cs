@@ -10,7 +10,7 @@ public sealed record Air
     public float Mist { get; init; }
     public Color MistColor { get; init; } = Color.White;
 
-    /// <summary>How much bright parts shine beyond their edges. By day below 0.3.</summary>
+    /// <summary>How much bright parts shine beyond their edges.</summary>
     public float Glow { get; init; }
 
     /// <summary>1 leaves the colours as they are.</summary>

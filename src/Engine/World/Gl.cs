@@ -4,8 +4,8 @@ using System.Text;
 namespace Ostrelle.Engine;
 
 /// <summary>
-/// The OpenGL calls that the world needs and the window library doesn't pass on: big meshes, smoothed off-screen
-/// buffers, shared shader values. Usable once a window is open.
+/// The OpenGL calls that everything is drawn with, widgets and world. The window library passes on too few of them. Usable
+/// once a window is open.
 /// </summary>
 static unsafe class Gl
 {

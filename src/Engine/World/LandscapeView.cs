@@ -9,7 +9,7 @@ public sealed class LandscapeView : Component
 
     SceneObject? drift;
 
-    /// <summary>Must be built before it is seen; until then the screen stays empty.</summary>
+    /// <summary>To be built before it is seen, or the first picture waits for it.</summary>
     public Landscape? Landscape
     {
         get;

@@ -4,7 +4,7 @@ namespace Ostrelle.Engine;
 
 /// <summary>
 /// One corner of a mesh. Everything in the world (land, props, fish, gear, splashes) uses this one format and so one shader.
-/// Glow 0 is lit, 1 keeps its own colour; sway is how much the wind (or a fish's swimming) moves the corner.
+/// Glow 0 is lit, 1 keeps its own colour; sway is how much the wind moves the corner.
 /// </summary>
 public record struct Vertex(Vector3 Position, Vector3 Normal, Color Color, Vector2 Uv = default, float Glow = 0, float Sway = 0);
 

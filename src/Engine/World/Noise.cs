@@ -55,7 +55,7 @@ public static class Noise
         return (MathF.Sqrt(nearest), MathF.Sqrt(second));
     }
 
-    /// <summary>0 below the first edge, 1 above the second, an even slope between them.</summary>
+    /// <summary>0 below the first edge, 1 above the second, a soft slope between them.</summary>
     public static float Step(float from, float to, float value) => Smooth(Math.Clamp((value - from) / (to - from), 0, 1));
 
     static float Smooth(float t) => t * t * (3 - 2 * t);

@@ -20,10 +20,7 @@ public sealed class Spine
     /// <summary>What stays upright while the curve turns. Never along the curve.</summary>
     public Vector3 Up { get; set; } = Vector3.UnitY;
 
-    /// <summary>
-    /// A fish: the whole body bent sideways by an angle (1.15 in a jump, 0.42 hanging), and a wave that grows with the
-    /// square of the distance from the nose.
-    /// </summary>
+    /// <summary>A fish: the whole body bent sideways by an angle, and a wave that grows with the square of the distance from the nose.</summary>
     public void Swim(float bend, float wave, float phase)
     {
         var step = (End - Start) / (Count - 1);
@@ -37,7 +34,7 @@ public sealed class Spine
         }
     }
 
-    /// <summary>A rod: it leaves the butt along x and turns towards the pull, most of it near the tip. Load is 0.16 at rest, 0.92 in a hard fight.</summary>
+    /// <summary>A rod: it leaves the butt along x and turns towards the pull, most near the tip, which at load 1 points along it.</summary>
     public void Bend(Vector3 pull, float load)
     {
         var step = (End - Start) / (Count - 1);

@@ -2,7 +2,7 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>The one door to packaged templates, by folder and name, and to scenes on top of the loaded ones.</summary>
+/// <summary>Packaged templates by folder and name, and scenes on top of the loaded ones.</summary>
 public static class AssetBundleMgr
 {
     /// <summary>The last scene load that was started.</summary>

@@ -5,7 +5,7 @@ namespace Ostrelle.Game;
 
 public sealed partial class FaceBookID_Login_UI
 {
-    /// <summary>The order matters: membership comes before the model is emptied, prices and ownership after it.</summary>
+    /// <summary>The order matters: membership comes before the model is emptied, what the player owns after it.</summary>
     void Apply(Result_4020.Result_4020_Data login)
     {
         var player = Player.Instance;

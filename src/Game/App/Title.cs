@@ -51,7 +51,7 @@ public sealed partial class Title : Component
         FadeIn();
     }
 
-    /// <summary>The opening may have slowed the time down.</summary>
+    /// <summary>After the title, time runs at its usual speed.</summary>
     public override void OnDestroyed() => GameTime.Scale = 1;
 
     public string GetStringByKey(string key) => texts[key];

@@ -5,7 +5,7 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>What the game keeps on this machine besides single preferences: the option record of each player. Also reads packaged tables.</summary>
+/// <summary>What the game keeps on this machine besides single preferences: options and logbook of each player. Also reads packaged tables.</summary>
 public sealed class FileIO : Component
 {
     const int OptionSize = 44, Counters = 8;

@@ -9,12 +9,12 @@ public sealed partial class Inventory
     public ReelData? GetEquipReelData() => GetReelDataFromIndex(m_iEquipReelIndex);
     public bool IsEquippedLure() => GetEquipLureData() is { Quantity: > 0 };
 
-    // Ownership is not asked: a player without a reel row gets the first reel this way.
     public void EquipRodByID(int id) => EquipRod(rodList.FindIndex(rod => rod.id == id));
     public void EquipLineByID(int id) => EquipLine(lineList.FindIndex(line => line.id == id));
     public void EquipLureByID(int id) => EquipLure(lureList.FindIndex(lure => lure.id == id));
     public void EquipReelByID(int id) => EquipReel(reelList.FindIndex(reel => reel.id == id));
 
+    // Ownership is not asked: a player without a reel row gets the first reel this way.
     public void EquipRodByLongIndex(long rIndex) => EquipRod(rodList.FindIndex(rod => rod.longIndex == rIndex));
     public void EquipLineByLongIndex(long rIndex) => EquipLine(lineList.FindIndex(line => line.longIndex == rIndex));
     public void EquipLureByLongIndex(long rIndex) => EquipLure(lureList.FindIndex(lure => lure.longIndex == rIndex));

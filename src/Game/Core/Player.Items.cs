@@ -20,7 +20,7 @@ public sealed partial class Player
     public bool UseOnePeromon { get; set; }
     public bool UseOneLuckyItem { get; set; }
 
-    // nothing in the game sets these; fights and results ask for them
+    // nothing in the game switches these on; fights and the older aquarium ask for them
     public bool UseLineCoating { get; set; }
     public bool UseStrengthBooster { get; set; }
     public bool UseTensionBooster { get; set; }

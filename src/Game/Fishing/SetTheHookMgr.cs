@@ -4,7 +4,7 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Game;
 
 /// <summary>
-/// The marks above the tension gauge. Bringing the tension up across one pays points towards power mode; each is followed by a
+/// The marks on the tension gauge. Bringing the tension up across one pays points towards power mode; each is followed by a
 /// higher one that pays more, until one is missed.
 /// </summary>
 public sealed class SetTheHookMgr : Component

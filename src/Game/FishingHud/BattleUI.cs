@@ -17,11 +17,11 @@ public sealed partial class BattleUI : Component
     public EquipmentWindow EquipmentWindow_grp = null!;
     public InfoEnergyBar EnergyBarInfo = null!;
 
-    /// <summary>The whole head-up view, away while a cast flies.</summary>
+    /// <summary>What is read before a cast. It is away from then on, until the rod is ready again.</summary>
     public SceneObject View_Grp = null!;
     public SceneObject BattleSceneCollder = null!;
 
-    /// <summary>Invites to cast: the prompt, its animation, and what blocks presses until then.</summary>
+    /// <summary>Before a cast: the prompt, the banner "Ready!", and what blocks presses until that comes.</summary>
     public SceneObject Swpie_prf = null!, Swipe_Ani = null!, BlockPanel = null!;
 
     /// <summary>What the prompt asks for, and what has become of a lost fish.</summary>

@@ -111,7 +111,7 @@ public sealed partial class VeskFacebook_Json
     public void RivalBattle_Fish_Catch(int getCoin, int getBucks, int exp, int m408, int m409, int m410) =>
         BattleLogSetResult(Landed, getCoin, getBucks, exp, m408, m409, m410);
 
-    /// <summary>Each cast uses up a lure; a lost fish has its log sent first.</summary>
+    /// <summary>Every bite costs a lure, except in duels and time attacks. A lost fish has its log sent first.</summary>
     /// <param name="rIndex">The server's row of the lure.</param>
     public void Game_Lure_Destory(long rIndex, bool isFail)
     {

@@ -5,7 +5,7 @@ namespace Ostrelle.Game;
 // A cast, its catch and what both cost.
 public sealed partial class VeskFacebook_Json
 {
-    /// <summary>The fish whose ranking was asked for last.</summary>
+    /// <summary>The weight of the fish whose ranking was asked for last.</summary>
     public float m_Fish_Lbs, m_Fish_Lbs_base;
 
     /// <summary>The result screen, not the album, asked for the ranking.</summary>
@@ -79,7 +79,7 @@ public sealed partial class VeskFacebook_Json
         });
     }
 
-    /// <summary>Without an answer the player stands alone.</summary>
+    /// <summary>When the server refuses, the player stands alone.</summary>
     static List<Result_6006.Result_6006_Data> RankingRows(Reply reply, float size) => reply.IsOk
         ? reply.Read<Result_6006>().GetData
         :
@@ -94,7 +94,7 @@ public sealed partial class VeskFacebook_Json
             },
         ];
 
-    /// <summary>Without an answer the species has no ranking.</summary>
+    /// <summary>When the server refuses, the species has no ranking.</summary>
     static void SetFishAlbumRank(Reply reply) => FishAlbum_Panel.instance?.SetFishRankInfo(reply.Sent<Json_6006>().fishid, !reply.IsOk
         ? []
         : reply.Data.Rows().Select(static row => new AlbumRankingData(row.Text("nickName"), row.Float("fishrecord"), row.Text("profileURL"))));

@@ -28,7 +28,7 @@ public sealed partial class VeskFacebook_Json
 
     public void CheckMessageCount() => SetJsonData(2070, new Json_2070 { today = nowDateToInt() }, false);
 
-    /// <summary>Looks at all live events again; the last of them asks for the status.</summary>
+    /// <summary>Looks at all live events again, and then at the status.</summary>
     public void CheckChangeInfo() => EventManager.Instance?.CheckAllEvent();
 
     public void GetNowPlayMission() => SetJsonData(2090, false);

@@ -2,7 +2,7 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
-/// <summary>What stages, maps and star missions pay, by the number that the server gives to each kind.</summary>
+/// <summary>What stages and maps pay, by the number that the server gives to each kind.</summary>
 static class PrizeIcons
 {
     public const int NewMap = 7;

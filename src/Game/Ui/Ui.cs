@@ -56,7 +56,7 @@ public static partial class Ui
         return button.Holds(caption.Label, caption.Icon);
     }
 
-    /// <summary>A round button with a sign ("sign/left") or an icon. Those in coral lead back.</summary>
+    /// <summary>A round button with a sign ("sign/left") or an icon. Those in coral lead back, stop or refuse, and sound like it.</summary>
     public static Button RoundButton(this SceneObject parent, string name, string sign, (float X, float Y) at, string color = "sea", float size = 52)
     {
         var button = parent.Piece<Button>(name, at, size, size);

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Ostrelle.Protocol;
 
-/// <summary>The tournaments of the day (7100, 7200) or the finished ones (7106).</summary>
+/// <summary>The tournaments that run now or begin next (7100, 7200), or those that ended last (7106).</summary>
 public sealed class Result_7100 : Result_JsonBase
 {
     public Result_7100_Data data = new();

@@ -158,7 +158,7 @@ public sealed class Account
 
     public Gear? EquippedGear(GearKind kind) => Gear.Find(gear => gear.Row == Equipped[(int)kind]);
 
-    /// <summary>Adds copies of a piece; of a rod or line that is new the first one becomes the one in use.</summary>
+    /// <summary>Adds copies of a piece. Of a new rod or line the first one is the piece itself, the others are spares.</summary>
     public Gear AddGear(GearKind kind, int id, int copies, int durability)
     {
         var gear = FindGear(kind, id);

@@ -4,7 +4,7 @@ namespace Ostrelle.Server;
 public sealed class DailyCard
 {
     public List<CardFish> Fish { get; set; } = [];
-    /// <summary>When the card is an hour old. Until shortly before, a renewal costs bucks.</summary>
+    /// <summary>When the card is an hour old. In its first minutes a renewal costs bucks.</summary>
     public long ResetTime { get; set; }
     public int CompletionsLeft { get; set; }
 

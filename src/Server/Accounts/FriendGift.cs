@@ -5,7 +5,7 @@ public sealed class FriendGift
 {
     public long Index { get; set; }
     public int Sender { get; set; }
-    /// <summary>From 1 on: energy, bucks or gacha points.</summary>
+    /// <summary>From 1 on: energy, bucks or gotcha points.</summary>
     public int Kind { get; set; }
     public long Expires { get; set; }
 }

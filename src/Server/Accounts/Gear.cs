@@ -10,6 +10,6 @@ public sealed class Gear
     /// <summary>Counted from 1.</summary>
     public int Level { get; set; } = 1;
     public int Durability { get; set; }
-    /// <summary>Spare copies of a rod or line beside the one in use; the stock of a lure.</summary>
+    /// <summary>Spare copies of a rod or line beside the piece itself; the stock of a lure.</summary>
     public int Count { get; set; }
 }

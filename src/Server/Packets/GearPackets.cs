@@ -150,7 +150,7 @@ public sealed class GearPackets(GameTables tables, Rewards rewards, Road road) :
         return gear.Count;
     }
 
-    /// <summary>Spare copies go first and at the price of a new piece; the piece itself brings back a part of its upgrades.</summary>
+    /// <summary>Spare copies go first, each at the sale price of a new piece; the piece itself brings back a part of its upgrades, too.</summary>
     static int SellRodOrLine(Account account, Gear gear, GearRow row, int count)
     {
         Rule.Require(count == 1, $"{count} can't be sold at once");

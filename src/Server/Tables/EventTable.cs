@@ -2,7 +2,7 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
 
-/// <summary>Prizes and rules of the weekly events. The pictures of their boards are painted from the same table.</summary>
+/// <summary>Prizes and rules of the weekly events. The pictures of their boards show the same prizes, which EventArt lists again.</summary>
 public sealed class EventTable
 {
     public List<GoldFishRewardData> goldFish = [];

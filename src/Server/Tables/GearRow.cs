@@ -7,7 +7,7 @@ public sealed record GearRow(GearKind Kind, int Id)
 {
     /// <summary>Stands in the shop in this order.</summary>
     public int Index { get; init; }
-    /// <summary>For rods and lines the level index, for lures the stage of the road that a buyer must have reached.</summary>
+    /// <summary>For rods and lines the level index, for lures the stage of the road that a buyer must have cleared.</summary>
     public int Rank { get; init; }
     public int Grade { get; init; }
     public int MaxLevel { get; init; }

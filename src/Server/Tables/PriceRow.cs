@@ -1,4 +1,4 @@
 namespace Ostrelle.Server;
 
-/// <summary>One line of the price table: bonus, price and place in the shop.</summary>
+/// <summary>One line of the price table: what is sold, its price and its place in the shop.</summary>
 public sealed record PriceRow(int ShopIndex, int Price, int Order);

@@ -2,7 +2,7 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
 
-/// <summary>Everything that the shops sell for bucks, by shop index. What is missing here would be free on the player's screen.</summary>
+/// <summary>The prices that the shops look up, by shop index. What is missing here would be free on the player's screen.</summary>
 public sealed class PriceTable
 {
     readonly Dictionary<int, PriceRow> rows;

@@ -31,7 +31,7 @@ public sealed class ModelTest : NetTest
     }
 
     [Fact]
-    public void Every_upgrade_is_felt_and_all_together_leave_the_next_piece_better()
+    public void Every_upgrade_is_felt_and_all_together_add_little()
     {
         foreach (var rod in Gear.rodList)
             Check(rod, rod.getPowerByLevel);
@@ -119,7 +119,7 @@ public sealed class ModelTest : NetTest
     }
 
     [Fact]
-    public void A_rise_of_three_levels_is_celebrated_one_by_one_but_not_at_the_title()
+    public void A_rise_of_three_levels_is_not_celebrated_at_the_title()
     {
         var levels = Player.rankMan;
         levels.SetCurRank(3);

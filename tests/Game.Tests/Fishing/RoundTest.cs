@@ -355,9 +355,8 @@ public sealed class RoundTest : FishingTest
         }
     }
 
-    /// <summary>In power mode the fish neither pulls nor takes line.</summary>
     [Fact]
-    public void Power_mode_lasts_as_long_as_lure_and_reel_say()
+    public void Until_power_mode_ends_the_fish_takes_no_line()
     {
         Hook(fish: 2, grade: 0);
         GameLoop.Step(20);
@@ -376,7 +375,7 @@ public sealed class RoundTest : FishingTest
     }
 
     [Fact]
-    public void Two_spots_are_favoured_and_higher_levels_see_higher_grades() =>
+    public void Casting_spots_favour_more_grades_at_higher_levels() =>
         Assert.Equal([2, 2, 3, 4, 5, 6, 7], new[] { 0, 10, 11, 22, 31, 45, 57 }.Select(VFX_CastingSpotMgr.GradesAt));
 
     static void Swipe(float from, float to)

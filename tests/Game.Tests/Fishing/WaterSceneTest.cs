@@ -130,7 +130,7 @@ public sealed class WaterSceneTest : FishingTest
     }
 
     [Fact]
-    public void Full_tension_and_power_mode_bring_the_view_nearer()
+    public void Full_tension_brings_the_view_nearer()
     {
         Hook(fish: 2, grade: 0);
         GameLoop.Step(100);

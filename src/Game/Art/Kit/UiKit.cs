@@ -6,7 +6,7 @@ namespace Ostrelle.Game.Art;
 /// <summary>Makes all art of the interface known by name. README.md beside this file lists the names.</summary>
 public static partial class UiKit
 {
-    /// <summary>One of each family, since families have no list of names.</summary>
+    /// <summary>A sample of most families, since a family has no list of names.</summary>
     public static readonly string[] FamilySamples =
     [
         .. new[] { "button", "tile", "round" }.SelectMany(shape => new[] { "", "/hover", "/pressed", "/disabled" }.Select(state => $"{shape}/coral{state}")),

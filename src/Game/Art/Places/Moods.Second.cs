@@ -3,7 +3,7 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game.Art;
 
-/// <summary>The other light of each place: the second map of its pair.</summary>
+/// <summary>The other light of each place, and both lights of the last two.</summary>
 static partial class Moods
 {
     /// <summary>The tide itself gives light.</summary>
@@ -93,7 +93,6 @@ static partial class Moods
     /// <summary>The leaves burn once more before the night.</summary>
     public static readonly Mood AutumnDusk = Autumn with
     {
-        Night = true,
         Sky = Autumn.Sky with
         {
             Top = Color.Hex("3A2C66"), Middle = Color.Hex("C4566A"), Horizon = Color.Hex("FF9A48"),

@@ -8,7 +8,7 @@ sealed record Spot(IReadOnlyList<Mound> Mounds, int Seed, Action<Yard, Mood> Fur
 /// <summary>The light and colours of a place at one time of the day.</summary>
 sealed record Mood(SkyLook Sky, Light Light, Water Water, Air Air, TerrainColors Ground)
 {
-    /// <summary>Lamps are lit, and there are more of them.</summary>
+    /// <summary>Lanterns float on the water.</summary>
     public bool Night { get; init; }
 
     /// <summary>What floats in the air: petals, snow, fireflies.</summary>

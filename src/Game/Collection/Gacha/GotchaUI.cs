@@ -82,7 +82,7 @@ public sealed partial class GotchaUI : Component, IBackKey
             Send(Free);
     }
 
-    /// <summary>A box on top for those who have bought many.</summary>
+    /// <summary>A box on top for those who have bought many. No button asks for it.</summary>
     public void BonusGotcha() => Server.Ask(this, 5019, null, BonusGotchaResult);
 
     public bool CheckBackKey()

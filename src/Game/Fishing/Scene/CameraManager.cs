@@ -24,7 +24,7 @@ public sealed class CameraManager : Component
 
     public FollowCamera followCamera = null!;
 
-    /// <summary>Shown instead of the fishing view behind the result.</summary>
+    /// <summary>The view behind the result. It stays off, as the result covers the screen.</summary>
     public SceneObject battleResultCamera = null!;
 
     ClipPlayer clips = null!;

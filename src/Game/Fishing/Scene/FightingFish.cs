@@ -24,7 +24,7 @@ public sealed class FightingFish : Component
 
     readonly Spine spine = new();
 
-    /// <summary>The flat one lies on the water and also carries foam and spray. A found thing has neither.</summary>
+    /// <summary>The flat one lies on the water and carries foam and spray, which are all that is seen of a found thing.</summary>
     public ModelRenderer body = null!, shadow = null!;
 
     /// <summary>Where the line ends.</summary>

@@ -4,8 +4,8 @@ using Ostrelle.Protocol;
 namespace Ostrelle.Game;
 
 /// <summary>
-/// The hooked fish: it jumps when it bites and when it rages, and stays under water otherwise. It also sets how near the
-/// camera is, by the line's tension and in power mode.
+/// The hooked fish in the air: it leaps when it bites and when it rages. In between <see cref="FightingFish"/> shows it. This
+/// also sets how near the camera is, by the line's tension and in power mode.
 /// </summary>
 public sealed class Fish_Preview : Component
 {

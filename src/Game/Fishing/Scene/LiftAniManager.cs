@@ -12,7 +12,7 @@ public sealed class LiftAniManager : Component
     const string Clip = "F_Lift_Ani_CamAndSpawnPoint";
     const float Length = 2.7f;
 
-    /// <summary>Heavier catches come up in the big set, kilograms.</summary>
+    /// <summary>Heavier species come up in the big set, kilograms.</summary>
     const float BigFrom = 5;
 
     /// <summary>The catch breaks through the surface and swings up to the player, whose eyes follow it.</summary>

@@ -131,7 +131,7 @@ public sealed class RodManager : Component
         return new(angles.X > 180 ? angles.X - 360 : angles.X, angles.Y > 180 ? angles.Y - 360 : angles.Y, 0);
     }
 
-    /// <summary>Winding loads the rod within a second; let go, only a tight line keeps it bent.</summary>
+    /// <summary>Winding loads the rod in little more than a second; let go, only a tight line keeps it bent.</summary>
     float FightBend()
     {
         fAniCheckTime = m_bIsPowerMode ? fAniFullTime

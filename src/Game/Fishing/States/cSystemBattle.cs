@@ -11,15 +11,15 @@ public sealed partial class cSystemBattle : GameSystem
 {
     const float HintDelay = 1.5f;
 
-    // why a fight was lost, for the pause window and for the log
-    const int SnappedPopup = 1, SnappedCause = 3, TooTight = 2;
+    // why a fight was lost, for the player and for the log
+    const int TooFar = 1, TooFarCause = 3, TooTight = 2;
 
     float prevRollCnt, fPowerModeIdelTime;
 
     /// <summary>The fish has neither pull nor speed, and no rage.</summary>
     bool powerMode;
 
-    /// <summary>In the first quests the fight stands still where it would be lost.</summary>
+    /// <summary>In the first quests the fight stands still where the line would snap.</summary>
     bool bFreezeBattle;
 
     static ReelControl Reel => Screen.reelControl;
@@ -72,7 +72,7 @@ public sealed partial class cSystemBattle : GameSystem
         if (Fight.Distance <= 0)
             Land();
         else if (Fight.Distance > Map.lineSnapDistance)
-            Lose(SnappedPopup, SnappedCause);
+            Lose(TooFar, TooFarCause);
         else
             Struggle(turns, state);
         CheckSetTheHookAction();
@@ -122,9 +122,9 @@ public sealed partial class cSystemBattle : GameSystem
         Sounds?.StopSnd_ReelWind();
     }
 
-    static void Lose(int popup, int cause)
+    static void Lose(int why, int cause)
     {
-        Popups.m_iPopupState_Battle = popup;
+        Popups.m_iPopupState_Battle = why;
         Server.m_iLogFailCause = cause;
         Fight.Tension = 0;
         Round.ChangeState(eState.Failed);
@@ -171,7 +171,7 @@ public sealed partial class cSystemBattle : GameSystem
         Screen.Fever_indicator.SetActive(Screen.slider.go_setTheHook_drag.ActiveInHierarchy && !Screen.BlockCrazy_indicator.ActiveSelf);
     }
 
-    /// <summary>Power mode follows the dark edge of the reel's panel, and ends with its clock.</summary>
+    /// <summary>Power mode follows the glowing edge of the screen, and ends with its clock.</summary>
     void CheckSetTheHookAction()
     {
         if (!Screen.reelPanel._isFlickVignette)

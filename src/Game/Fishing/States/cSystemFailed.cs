@@ -3,7 +3,7 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
-/// <summary>The fish is lost. After a moment the rod is ready again.</summary>
+/// <summary>The fish is lost. After a moment the rod is ready again; a duel or time attack is over.</summary>
 public sealed class cSystemFailed : GameSystem
 {
     const float Length = 1.5f;

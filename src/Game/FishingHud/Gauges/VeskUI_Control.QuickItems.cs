@@ -3,7 +3,7 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
-// The quick items of a fight. At their first press a lesson explains them.
+// The quick items of a fight. A lesson explains them, until the player has had enough of it.
 public sealed partial class VeskUI_Control
 {
     const int BurstStrength = 180;

@@ -13,8 +13,11 @@ public sealed partial class ReelControl : Component, TouchObject
     /// <summary>From its middle to each side; all of the screen that a thumb reaches.</summary>
     const float Reach = 360;
 
-    // degrees: from here on a frame's turn purrs instead of clicking; how much slower the crank is than the spool; back while nobody holds it
-    const float Purr = 30, CrankShare = 0.7f, RunOut = 8.5f, IdleTurn = 180;
+    // degrees: a frame's turn from which it purrs instead of clicking; how far it runs out in a frame, and turns idly in a second
+    const float Purr = 30, RunOut = 8.5f, IdleTurn = 180;
+
+    /// <summary>The crank's part of a turn.</summary>
+    const float CrankShare = 0.7f;
 
     public ReelSkin reelSkin = null!;
 

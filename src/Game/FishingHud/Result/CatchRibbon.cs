@@ -26,6 +26,6 @@ public sealed class CatchRibbon : Component
         headline.Text = Texts.GetResult(6);
     }
 
-    /// <summary>A released fish earns nothing but its own life, and that is said.</summary>
+    /// <summary>The player let it go, and the ribbon says so.</summary>
     public void ShowRelease() => headline.Text = Texts.GetBattle_Pause(23);
 }

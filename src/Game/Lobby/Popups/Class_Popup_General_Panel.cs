@@ -39,7 +39,7 @@ public sealed partial class Class_Popup_General_Panel : Component, IBackKey
         No.Caption().Text = text;
     }
 
-    /// <summary>The plain answer is the green one, which Enter gives too.</summary>
+    /// <summary>The plain answer is the green one. Enter gives it too, where that costs nothing.</summary>
     void Favour(Button answer)
     {
         foreach (var button in (Button[])[No, Yes])

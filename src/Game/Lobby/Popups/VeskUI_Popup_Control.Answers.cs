@@ -13,7 +13,7 @@ public sealed partial class VeskUI_Popup_Control
     /// <summary>The player went to the store because there was too little.</summary>
     public bool bLack_Bucks, bLack_Coins;
 
-    /// <summary>Which answer about the line or the lure was given last. It is only told: the round goes on without asking.</summary>
+    /// <summary>Which answer about the line or the lure was given last. Nothing in play asks for it.</summary>
     public int m_iPopupState;
 
     /// <summary>The guide's step of selling fish; 2 once the player goes back for it.</summary>

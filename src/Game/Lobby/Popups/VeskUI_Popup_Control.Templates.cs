@@ -29,7 +29,7 @@ public sealed partial class VeskUI_Popup_Control
     /// <summary>The pause ends: back to the shore, or with the cast given up.</summary>
     public bool pause_end, pause_end_destory_lure;
 
-    /// <summary>Why the last fight was lost: 1 the line snapped, 2 too much tension, 4 given up.</summary>
+    /// <summary>Why the last fight was lost: 1 the fish got too far, 2 the line was too tight, 4 given up.</summary>
     public int m_iPopupState_Battle;
 
     T Open<T>(string name, SceneObject? parent = null) where T : Component =>

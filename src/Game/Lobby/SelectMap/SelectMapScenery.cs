@@ -12,7 +12,7 @@ static class SelectMapScenery
         Life = (0.7f, 1.4f), Size = (14, 36), Growth = 0.2f, From = Color.White, To = Color.White.WithAlpha(0.3f), Most = 20,
     };
 
-    /// <summary>What floats over each water, as it does when one fishes there, and where it comes from.</summary>
+    /// <summary>What floats over a water, and where it comes from.</summary>
     static readonly Dictionary<int, ((float X, float Y) From, ParticleStyle Style)> Air = new()
     {
         [102] = Glowing("8FFFF0"), [107] = Falling("FFFFFF", "Particle/Soft"),

@@ -3,7 +3,7 @@ using Ostrelle.Engine;
 namespace Ostrelle.Game;
 
 /// <summary>The player's options, as the option record keeps them, and the units.</summary>
-public sealed partial class SettingData : Component
+public sealed class SettingData : Component
 {
     const int Metric = 1, Imperial = 2;
     const string WeightKey = "WEIGHT_UNIT", DistanceKey = "DIS_UNIT";

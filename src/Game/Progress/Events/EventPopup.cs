@@ -50,7 +50,7 @@ public abstract class EventPopup : Component, IBackKey, IDayWindow
             ShowEnd();
     }
 
-    /// <summary>A die or wheel that rolls just now comes to its end first.</summary>
+    /// <summary>It stays while a die or wheel rolls.</summary>
     public void BeginDay() => OnClickClose(Object);
 
     public void OnClickClose(SceneObject button)

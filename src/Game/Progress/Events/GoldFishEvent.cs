@@ -14,7 +14,7 @@ public sealed class GoldFishEvent() : EventBase(3026)
     public int GetRatio801() => EventInfo.F801;
     public int GetRatio802() => EventInfo.F802;
 
-    /// <summary>It fights like the commonest fish of the map. None for a map without ordinary fish.</summary>
+    /// <summary>It fights like the first ordinary fish of the map. None for a map without any.</summary>
     public FishData? GetEventFishData(int fishID)
     {
         var data = GlobalData.Instance();

@@ -2,7 +2,7 @@ using static Ostrelle.Protocol.LessonRules;
 
 namespace Ostrelle.Game;
 
-// The first use of each quick item: what it does, before it is spent.
+// What a quick item does, before it is spent: at each use, until the player has had enough of it.
 public sealed partial class TutorialMgr
 {
     public QuickItemInfo_Grp quickItemInfoGrp { get; set; } = null!;

@@ -6,7 +6,7 @@ namespace Ostrelle.Game;
 
 /// <summary>
 /// Leads the player through the game, one lesson at a time. A lesson watches the game and never holds it: what it waits for may
-/// come late or not at all, and whatever else the player does ends it. An unfinished one begins again at its next occasion.
+/// come late or not at all, and who goes elsewhere ends it. An unfinished one begins again at its next occasion.
 /// </summary>
 public sealed partial class TutorialMgr : Component, IBackKey
 {
@@ -42,8 +42,8 @@ public sealed partial class TutorialMgr : Component, IBackKey
 
     public bool IsPlayingLesson(int lesson) => mCurrentTutorial is not null && m_iTutorialIndex == lesson;
 
-    /// <summary>One without steps has nothing to tell. Who has cleared the first stage found the way there and landed a fish, whatever came after it.</summary>
-    public bool isEndTutorial(int lesson) => tutorials[lesson] is { bIsEnd: true } or { step_data: [] }
+    /// <summary>Who has cleared the first stage found the way there and landed a fish, whatever came after it.</summary>
+    public bool isEndTutorial(int lesson) => tutorials[lesson].bIsEnd
         || lesson is FirstSteps or FirstFish && Hub.mainQuest_Mamanger.lastQuestID >= RoadRules.FirstQuest;
 
     public void SetEndFlag(int lesson, bool isEnd)

@@ -11,7 +11,7 @@ public sealed class StatLine : Component
 
     public Label Value = null!, Difference = null!;
 
-    /// <summary>What both pieces have, and in front of its end what the chosen one has more or less.</summary>
+    /// <summary>What both pieces have, and from its end on what the chosen one has more or less.</summary>
     public ProgressBar Both = null!, More = null!;
 
     /// <param name="most">What it reaches at its highest level; that fills the bar.</param>

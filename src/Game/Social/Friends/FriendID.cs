@@ -5,8 +5,8 @@ using Person = Ostrelle.Protocol.Result_3002.Result_3002_Data;
 
 namespace Ostrelle.Game;
 
-/// <summary>A friend in the list, or the player among them: gifts at once, the rest behind the plus.</summary>
-public sealed partial class FriendID : Component
+/// <summary>A friend in the list, or the player among them: gifts and duels at once, the rest behind the plus.</summary>
+public sealed class FriendID : Component
 {
     Person friendData = new();
     Button battle = null!;

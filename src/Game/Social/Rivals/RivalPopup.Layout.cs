@@ -44,7 +44,7 @@ public sealed partial class RivalPopup
         myRecord = RivalMyRecord.Build(own);
         own.Label("labRemainTimeTxt", "", (-216, -15), TextStyles.Caption with { Size = 16 }, 170, align: TextAlign.Left).Says(static texts => texts.GetRival(35));
         labRemainTime = own.Label("labRemainTime", "", (-38, -15), TextStyles.Good, 100, align: TextAlign.Left);
-        // a shell for each fish of the day's duels
+        // a shell for each fish landed in league duels since the last claim
         goGetRP = own.Button("10_GetRP_btn", "", (216, 0), ButtonSkins.Violet, 136, 54, "icon/gotcha");
         goGetRP.Pressed = OnClickButton;
         mDraggablePanel = PersonCard.List(page, "Ranking", -114, 688, RivalRankItem.Build());

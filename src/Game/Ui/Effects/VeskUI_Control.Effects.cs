@@ -9,7 +9,7 @@ public sealed partial class VeskUI_Control
     public VFX_Spend spend_Energy = null!;
     public VFX_ScreenFade ScreenFade = null!;
 
-    /// <summary>While money flies, the back key rests.</summary>
+    /// <summary>On the water, the back key rests while money flies.</summary>
     bool IsRewardFlying() => spend_Energy.IsShown || VFX_GetReward_Bucks.IsShown || VFX_GetReward_Coin.IsShown
         || VFX_GetReward_Energy.IsShown || VFX_GetReward_Exp.IsShown;
 

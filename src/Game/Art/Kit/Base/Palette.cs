@@ -2,7 +2,7 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game.Art;
 
-/// <summary>The colours of the interface. Shades come from <see cref="Lighter"/> and <see cref="Darker"/>, never from new colours.</summary>
+/// <summary>The colours of the interface. Their shades come from <see cref="Lighter"/> and <see cref="Darker"/>.</summary>
 public static class Palette
 {
     public static readonly Color Ink = Color.Hex("143550");

@@ -163,21 +163,21 @@ static class EffectArt
         }
     }
 
-    /// <summary>The same between shades: its corners are as dark as they are.</summary>
-    public static void Focus(SKCanvas canvas, float width, float height)
-    {
-        var hole = Shape.Box(3, 3, width - 6, height - 6, MathF.Min(24, MathF.Min(width, height) / 2 - 3));
-        canvas.Inside(Shape.Box(0, 0, width, height, 0), () => canvas.Fill(hole.Outside(), Palette.Veil));
-        Spotlight(canvas, width, height);
-    }
-
-    /// <summary>Drawn around what a lesson talks about.</summary>
+    /// <summary>Drawn around what a lesson talks about, or what is chosen.</summary>
     public static void Spotlight(SKCanvas canvas, float width, float height)
     {
         var ring = Shape.Box(3, 3, width - 6, height - 6, MathF.Min(24, MathF.Min(width, height) / 2 - 3));
         canvas.Line(ring, Palette.Sun.WithAlpha(0.4f), 11);
         canvas.Line(ring, Palette.Sun, 5);
         canvas.Line(ring, Color.White, 1.8f);
+    }
+
+    /// <summary>The same between shades: its corners are as dark as they are.</summary>
+    public static void Focus(SKCanvas canvas, float width, float height)
+    {
+        var hole = Shape.Box(3, 3, width - 6, height - 6, MathF.Min(24, MathF.Min(width, height) / 2 - 3));
+        canvas.Inside(Shape.Box(0, 0, width, height, 0), () => canvas.Fill(hole.Outside(), Palette.Veil));
+        Spotlight(canvas, width, height);
     }
 
     /// <summary>A slanted light to sweep over something that was improved.</summary>

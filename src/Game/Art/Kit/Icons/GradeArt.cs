@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Ostrelle.Game.Art;
 
-/// <summary>The seven grade seals. The number of lobes tells them apart without colour.</summary>
+/// <summary>The seven grade seals. From C on the number of lobes tells them apart without colour.</summary>
 static class GradeArt
 {
     public static readonly string[] Names = ["e", "d", "c", "b", "a", "s", "ss"];

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Ostrelle.Game.Art;
 
-/// <summary>Under water: the light tank of the aquarium, and the deep that shows while the game loads.</summary>
+/// <summary>Under water: the light tank of the aquarium, and the dark deep.</summary>
 static class SeabedArt
 {
     public static void Paint(SKCanvas canvas, float width, float height, bool deep)

@@ -19,7 +19,7 @@ public static class ButtonSkins
     public static readonly ButtonSkin Grey = Make("button/", "cancel", UsualHeight);
     public static readonly ButtonSkin Pink = Make("button/", "rose", UsualHeight);
 
-    /// <summary>A round button for one sign; colours as in <see cref="Palette.ColorNames"/>.</summary>
+    /// <summary>A round button for one sign, in a colour that <see cref="Palette"/> knows by name.</summary>
     public static ButtonSkin Round(string color) => Make("round/", color, 68);
 
     /// <summary>A large tile with an icon above its label.</summary>

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Ostrelle.Game.Art;
 
-/// <summary>The fishing float: thumb of every slider and switch, marker of every gauge, and the O of the wordmark.</summary>
+/// <summary>The fishing float: thumb of every slider and switch, marker of the tension, and the O of the wordmark.</summary>
 static class FloatArt
 {
     static readonly Color Outline = Color.Hex("0F3550");

@@ -14,7 +14,7 @@ public sealed record FishShape
     public float Depth { get; init; } = 0.15f;
     public float Thickest { get; init; } = 0.35f;
     public float Width { get; init; } = 0.08f;
-    /// <summary>How pointed the front is (small is blunt), how slowly the rear narrows, and what is left at the tail's root.</summary>
+    /// <summary>How pointed the front is (small is blunt), how soon the rear narrows, and what is left at the tail's root.</summary>
     public float Nose { get; init; } = 0.55f;
     public float Rear { get; init; } = 1;
     public float Root { get; init; } = 0.25f;

@@ -11,7 +11,7 @@ public sealed record SpoolShape
     public Color Plate { get; init; }
     public Color Face { get; init; }
     public Color Mark { get; init; }
-    /// <summary>Corners of the star on the face; 0 is a plain disc.</summary>
+    /// <summary>Corners of the star on the face; 0 is a ring.</summary>
     public int Star { get; init; }
     /// <summary>Notches around the rim; 0 is round.</summary>
     public int Notches { get; init; }

@@ -15,7 +15,7 @@ public sealed class WaterSplash : Component
 
     float time = Length;
 
-    /// <summary>Radius in metres: 0.30 x the length of a jumping fish, 0.12 for a lure.</summary>
+    /// <summary>Radius in metres.</summary>
     public float Size { get; set; } = 0.4f;
 
     public static void Register() => Models.Register(CrownModel, BuildCrown);

@@ -64,7 +64,7 @@ static class Plants
         }
     }
 
-    /// <summary>A floating leaf with its notch; every second one carries a flower.</summary>
+    /// <summary>A floating leaf with its notch, and a flower on it if wanted.</summary>
     public static void Lily(this MeshData mesh, Vector3 at, float size, int seed, bool flower)
     {
         var chance = new Chance(seed);

@@ -49,7 +49,7 @@ static class FishingSounds
         return tape;
     }
 
-    /// <summary>One tick of fast winding; twenty a second purr.</summary>
+    /// <summary>One tick of fast winding; many in a row purr.</summary>
     static Tape ReelWind() => new Tape(0.12f)
         .Add(0, 1, Tooth(1250)).Add(0.012f, 0.5f, Tooth(1600)).Add(0, 0.5f, Knock(520))
         .Add(0, 0.25f, Tone.Rush(900, 700, new(0.004f, 0.06f), 1.5f, 46));

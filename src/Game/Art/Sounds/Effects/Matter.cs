@@ -1,6 +1,6 @@
 namespace Ostrelle.Game.Art;
 
-/// <summary>What several effects are made of: water, metal, wood, paper.</summary>
+/// <summary>What several effects are made of: water, metal, wood.</summary>
 static class Matter
 {
     /// <summary>

@@ -1,8 +1,9 @@
 namespace Ostrelle.Game.Art;
 
 /// <summary>
-/// The long pieces, made to be heard for an hour. They keep to G and D and their minor neighbours, so that every jingle fits over
-/// them. Names with BGM follow the music slider; those with BGM_2 belong to a moment of the fight, and the slider does not start them.
+/// The long pieces, made to be heard for an hour. All but the dark waters keep to G and D and their minor neighbours, so that every
+/// jingle fits over them. Names with BGM follow the music slider; those with BGM_2 belong to a moment of the fight, and the slider
+/// does not start them.
 /// </summary>
 static partial class Songs
 {

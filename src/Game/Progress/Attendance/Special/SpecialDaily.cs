@@ -17,7 +17,7 @@ public sealed class SpecialDaily : Component, IBackKey
     RewardIconMgr reward = null!;
     Label rewardName = null!;
 
-    /// <summary>Today's stamp has landed; before that, the window stays.</summary>
+    /// <summary>Today's stamp has landed; before that, the back key does nothing.</summary>
     bool aniDone;
 
     [Template("Assets/AB_Prefab/Popup2/SpecialDaily")]

@@ -51,7 +51,7 @@ public sealed partial class VeskUI_Popup_Control
     {
         var call = new BucksCall(bought);
         yield return call.SendJsonWait();
-        // another message has come in the meantime
+        // another purchase has been prepared in the meantime
         if (!ReferenceEquals(purchase, bought))
             yield break;
         purchase = null;

@@ -25,7 +25,7 @@ public sealed partial class Equipment
         return lure;
     }
 
-    /// <summary>Cheaper ones first.</summary>
+    /// <summary>The highest discount first.</summary>
     public void SortSalesLure() => Lures = [.. Lures.OrderByDescending(lure => lure.sales).ThenBy(lure => lure.LureGrade).ThenBy(lure => lure.index)];
 
     /// <summary>As the shop shows them.</summary>
