@@ -54,6 +54,5 @@ public static partial class UiKit
         Add("swipe", 60, 110, EffectArt.Swipe, 4);
         Add("spotlight", 120, 60, EffectArt.Spotlight, 6);
         Sprites.Register("focus", new(120, 60, EffectArt.Focus, 6) { HasNeighbours = true });
-        Add("sheen", 90, 200, EffectArt.Sheen);
     }
 }

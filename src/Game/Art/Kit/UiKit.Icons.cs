@@ -14,7 +14,7 @@ public static partial class UiKit
         ["sun_con"] = "sun", ["moon_con"] = "moon",
         ["contest_ico_contm"] = "contest_most", ["contest_ico_contb"] = "contest_big",
         ["mission_ico_com"] = "done", ["mission_ico_not"] = "open",
-        ["shop_star_full"] = "star", ["shop_star_half"] = "star_half", ["shop_star_none"] = "star0",
+        ["shop_star_full"] = "star", ["shop_star_half"] = "star_half",
         ["ico_sp0"] = "gear_pack", ["ico_sp1"] = "item_pack", ["ico_sp2"] = "wow_pack",
         ["champs_tro0"] = "trophy_gold", ["champs_tro1"] = "trophy_silver", ["champs_tro2"] = "trophy_bronze",
         ["champs_tro3"] = "medal_blue", ["champs_tro4"] = "medal_green",
@@ -32,9 +32,6 @@ public static partial class UiKit
         ["icon_1000"] = "ticket", ["icon_1001"] = "gold_ticket", ["icon_1002"] = "gold_ticket",
 
         ["crown_0"] = "crown", ["crown_1"] = "crown_silver", ["crown_2"] = "crown_bronze", ["crown_3"] = "medal_blue", ["crown_4"] = "medal_green",
-
-        ["tip_0"] = "gear_pack", ["tip_1"] = "gotcha", ["tip_2"] = "friend", ["tip_3"] = "coin", ["tip_4"] = "energy", ["tip_5"] = "bucks",
-        ["tip_6"] = "line_guard", ["tip_7"] = "scent", ["tip_8"] = "clover", ["tip_9"] = "rod_power", ["tip_10"] = "lure", ["tip_11"] = "rod",
     };
 
     static void RegisterIcons()

@@ -9,11 +9,9 @@ public static partial class UiKit
 
     static void RegisterScenes()
     {
-        Add("wordmark", WordmarkArt.Width, WordmarkArt.Height, WordmarkArt.Paint, 30);
         Add("wordmark/letters", WordmarkArt.Width, WordmarkArt.Height, WordmarkArt.PaintLetters, 30);
         Add("backdrop/title", 640, 960, BackdropArt.Title);
-        Add("backdrop/tank", 640, 960, (c, w, h) => SeabedArt.Paint(c, w, h, deep: false));
-        Add("backdrop/deep", 640, 960, (c, w, h) => SeabedArt.Paint(c, w, h, deep: true));
+        Add("backdrop/tank", 640, 960, SeabedArt.Paint);
         for (var i = 0; i < 6; i++)
         {
             var kind = i;

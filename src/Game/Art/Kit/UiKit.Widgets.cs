@@ -21,12 +21,10 @@ public static partial class UiKit
         Add("card/selected", 280, 120, PanelArt.Selected, 16);
         Add("inset", 180, 60, PanelArt.Inset);
         Add("glass", 280, 80, PanelArt.Glass);
-        Add("segment", 104, 34, PanelArt.Segment, 6);
         Add("hint", 248, 34, PanelArt.Hint);
         Add("field", 222, 44, PanelArt.Field);
         Add("framed", 226, 106, PanelArt.Framed, 24);
-        Add("bubble", 280, 70, (c, w, h) => PanelArt.Bubble(c, w, h, false), 26);
-        Add("bubble/dark", 280, 70, (c, w, h) => PanelArt.Bubble(c, w, h, true), 26);
+        Add("bubble", 280, 70, PanelArt.Bubble, 26);
         Colored("notice/", 550, 58, PanelArt.Notice);
         Colored("banner/", 588, 132, PanelArt.Banner, 18);
 
@@ -37,8 +35,7 @@ public static partial class UiKit
         Add("gageD_bar_b", 320, 24, (c, w, h) => BarArt.Liquid(c, w, h, Palette.Sky));
         Add("gageD_bar_y", 320, 24, (c, w, h) => BarArt.Liquid(c, w, h, Palette.Sun));
 
-        Add("float", 44, 44, (c, w, h) => FloatArt.Paint(c, w, h, true), 20);
-        Add("float/off", 44, 44, (c, w, h) => FloatArt.Paint(c, w, h, false), 20);
+        Add("float", 44, 44, FloatArt.Paint, 20);
         Add("float/icon", 128, 128, FloatArt.Icon);
         Add("switch/on", 90, 40, (c, w, h) => ChipArt.Switch(c, w, h, true), 16);
         Add("switch/off", 90, 40, (c, w, h) => ChipArt.Switch(c, w, h, false), 16);
@@ -46,7 +43,6 @@ public static partial class UiKit
         Colored("chip/", 90, 26, ChipArt.Chip, 6);
         Colored("ribbon/", 390, 76, ChipArt.Ribbon, 18);
         Add("dot", 18, 18, ChipArt.RedDot, 6);
-        Add("dot/number", 27, 27, ChipArt.RedDot, 6);
         Add("pill", 130, 36, ChipArt.Pill);
         Add("disc", 52, 52, ChipArt.Disc);
         Add("tab", 150, 50, ChipArt.IdleTab, 3);
@@ -55,7 +51,5 @@ public static partial class UiKit
         Add("divider", 518, 2, ChipArt.Divider);
         Add("pip", 12, 12, (c, w, h) => ChipArt.Pip(c, w, h, Palette.Sea1.WithAlpha(0.85f), false));
         Add("pip/on", 12, 12, (c, w, h) => ChipArt.Pip(c, w, h, Palette.Sun, true));
-        Add("pip/sand", 12, 12, (c, w, h) => ChipArt.Pip(c, w, h, Color.Hex("CDB684"), false));
-        Add("pip/sand/on", 12, 12, (c, w, h) => ChipArt.Pip(c, w, h, Palette.Coral, true));
     }
 }

@@ -179,9 +179,4 @@ static class EffectArt
         canvas.Inside(Shape.Box(0, 0, width, height, 0), () => canvas.Fill(hole.Outside(), Palette.Veil));
         Spotlight(canvas, width, height);
     }
-
-    /// <summary>A slanted light to sweep over something that was improved.</summary>
-    public static void Sheen(SKCanvas canvas, float width, float height) =>
-        canvas.Fill(Shape.Polygon(width * 0.3f, 0, width, 0, width * 0.7f, height, 0, height),
-            Painting.Across(0, 0, width, 0, Color.White.WithAlpha(0), Color.White.WithAlpha(0.85f), Color.White.WithAlpha(0)));
 }

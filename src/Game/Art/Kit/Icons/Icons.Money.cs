@@ -58,12 +58,6 @@ static partial class Icons
             Solid(SoftStar(0, 1, 28).And(Box(-40, -40, 40, 80)), Sun),
             Shine(-6, -10),
         ],
-        ["pt"] = () =>
-        [
-            Solid(Circle(0, 0, 27), Color.Hex("3FB7D3")),
-            Scratch(Lettering.Word("P", 1, 0, 22), Sea9, 11.5f),
-            Scratch(Lettering.Word("P", 1, 0, 22), Color.White, 6.5f),
-        ],
         ["ticket"] = () => Ticket(Grape, Mark(SoftStar(0, 0, 8), Color.White)),
         ["gold_ticket"] = () => Ticket(Sun, Mark(SoftStar(0, 0, 8), Color.White)),
         ["vip"] = () =>
@@ -71,12 +65,6 @@ static partial class Icons
             Solid(Svg("M-17,-20L17,-20L28,-7L0,25L-28,-7Z"), Color.Hex("4FC3F0")),
             Scratch(Svg("M-27,-7L27,-7M-10,-7L0,24L10,-7L0,-19Z"), Color.White.WithAlpha(0.72f), 2),
             Shine(-14, -13, 0.8f),
-        ],
-        ["dollar"] = () =>
-        [
-            Solid(Circle(0, 0, 27), Leaf),
-            Scratch(Lettering.Word("$", 0, 0, 24), Print, 10),
-            Scratch(Lettering.Word("$", 0, 0, 24), Color.White, 5.5f),
         ],
     };
 

@@ -64,11 +64,6 @@ static partial class Icons
             Solid(Svg("M0,-27Q12,-20,25,-20L25,-2Q23,16,0,27Q-23,16,-25,-2L-25,-20Q-12,-20,0,-27Z"), Leaf),
             Scratch(Svg("M-11,-1L-3,8L12,-9"), Color.White, 7),
         ],
-        ["no_signal"] = () =>
-        [
-            Solid(Svg("M-16,18Q-28,17,-27,5Q-26,-5,-15,-6Q-12,-21,3,-20Q16,-19,18,-6Q29,-4,27,8Q25,18,15,18Z"), Color.Hex("B9CDD8")),
-            Scratch(Svg("M-6,-3L6,9M6,-3L-6,9"), Coral, 5.5f),
-        ],
     };
 
     static IconPart[] Catch(Color color, params IconPart[] sign) => [Solid(Circle(0, 0, 27), color), .. sign];

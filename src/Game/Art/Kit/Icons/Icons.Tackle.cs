@@ -45,12 +45,6 @@ static partial class Icons
             Solid(Twinkle(-11, -14, 12).Fattened(2), Sun),
         ],
         ["reel"] = () => SmallReel(Color.Hex("2596B4")),
-        ["bait"] = () =>
-        [
-            Tube(Svg("M-15,-11Q-16,-25,-8,-25Q0,-25,0,-15M6,-12Q3,-23,10,-24M15,-15Q18,-21,12,-25"), Rose, 5.5f),
-            Solid(Svg("M-21,-8L21,-8L17,25L-17,25Z"), Color.Hex("9DB4C3")),
-            Solid(Box(-25, -13, 50, 9, 3), Color.Hex("B4C6D1")),
-        ],
         ["oil"] = () =>
         [
             Solid(Box(-6, -27, 12, 10, 2), Coral),
@@ -86,23 +80,7 @@ static partial class Icons
             Solid(Circle(0, 2, 10), Color.Hex("FFFDF6")),
             Mark(Circle(-3, -1, 2.8f), Color.White),
         ],
-        ["bottle"] = () =>
-        [
-            Solid(Box(-5, -28, 10, 9, 2).Turned(28), Wood),
-            Solid(Svg("M-6,-20L6,-20L6,-12Q15,-8,15,2L15,21Q15,26,10,26L-10,26Q-15,26,-15,21L-15,2Q-15,-8,-6,-12Z").Turned(28), Color.Hex("8FE0CE")),
-            Solid(Box(-7, 0, 14, 18, 4).Turned(28), Cream),
-            Scratch(Svg("M-3,6L3,6M-3,11L3,11").Turned(28), Wood, 1.8f),
-        ],
-        ["boot"] = () => [Solid(Svg("M-14,-26L8,-26L8,2Q26,4,26,16L26,22L-14,22Z").Fattened(2), Wood), Solid(Box(-16, 17, 44, 8, 2), Color.Hex("5A7388"))],
         ["bingo_ticket"] = () => BingoTicket(2),
-        ["lantern"] = () =>
-        [
-            Tube(Svg("M-10,-16Q0,-34,10,-16"), Steel, 4),
-            Solid(Box(-14, -16, 28, 36, 8), Color.Hex("FFE48A")),
-            Mark(Svg(Flame).Scaled(0.4f).Moved(0, 3), Color.Hex("FF9A3D")),
-            Solid(Box(-17, -18, 34, 8, 3), Coral),
-            Solid(Box(-17, 17, 34, 8, 3), Coral),
-        ],
     };
 
     /// <summary>Seven kinds of ticket, in the colours of the grades.</summary>

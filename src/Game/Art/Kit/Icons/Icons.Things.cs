@@ -118,13 +118,6 @@ static partial class Icons
             Tube(Svg("M12,-11Q18,0,12,11"), Leaf, 4.5f),
             Tube(Svg("M20,-18Q30,0,20,18"), Leaf, 4.5f),
         ],
-        ["bomb"] = () =>
-        [
-            Tube(Svg("M8,-14Q12,-26,22,-22"), Color.Hex("E7C98C"), 4),
-            Solid(Circle(-3, 5, 21), Color.Hex("4A6B86")),
-            Mark(Twinkle(23, -21, 8), Sun),
-            Shine(-11, -4),
-        ],
         ["heart"] = () => [Solid(Svg("M0,26C-14,15,-28,4,-28,-9C-28,-19,-20,-25,-12,-25C-7,-25,-2,-22,0,-17C2,-22,7,-25,12,-25C20,-25,28,-19,28,-9C28,4,14,15,0,26Z"), Coral), Shine(-16, -14)],
         ["present_box"] = () =>
         [
@@ -133,7 +126,6 @@ static partial class Icons
             Solid(Box(-6, -14, 12, 40), Cream),
             Mark(Svg("M0,20C-6,15,-11,10,-11,5C-11,1,-8,-1,-5,-1C-3,-1,-1,0,0,2C1,0,3,-1,5,-1C8,-1,11,1,11,5C11,10,6,15,0,20Z").Moved(0, 1), Coral),
         ],
-        ["tutorial"] = () => [Solid(Svg("M0,-22L28,-10L0,2L-28,-10Z"), Sea7), Solid(Svg("M-15,-4L0,3L15,-4L15,12Q0,22,-15,12Z"), Sea5), Tube(Svg("M24,-8L24,10"), Sun, 3.5f)],
     };
 
     static IconPart[] Crown(Color color) =>

@@ -3,38 +3,36 @@ using SkiaSharp;
 
 namespace Ostrelle.Game.Art;
 
-/// <summary>Under water: the light tank of the aquarium, and the dark deep.</summary>
+/// <summary>Under water: the tank of the aquarium.</summary>
 static class SeabedArt
 {
-    public static void Paint(SKCanvas canvas, float width, float height, bool deep)
+    public static void Paint(SKCanvas canvas, float width, float height)
     {
         canvas.Save();
         canvas.Scale(width / 640, height / 960);
         canvas.ClipRect(new(0, 0, 640, 960));
-        var random = new Random(deep ? 4 : 9);
-        Color[] water = deep
-            ? [Color.Hex("1C86AE"), Color.Hex("125F8C"), Color.Hex("0C3F68"), Color.Hex("08294A")]
-            : [Color.Hex("B4F3EC"), Color.Hex("63D2DC"), Color.Hex("2DA3C6"), Color.Hex("1878A6")];
+        var random = new Random(9);
+        Color[] water = [Color.Hex("B4F3EC"), Color.Hex("63D2DC"), Color.Hex("2DA3C6"), Color.Hex("1878A6")];
         canvas.Fill(Shape.Box(0, 0, 640, 960), Painting.Across(0, 0, 0, 960, water));
         for (var i = 0; i < 6; i++)
         {
             var x = 40 + 110 * i + random.Next(40);
-            canvas.Fill(Shape.Polygon(x, -10, x + 34, -10, x - 90, 760, x - 230, 760), Painting.Across(0, 0, 0, 760, Color.White.WithAlpha(deep ? 0.12f : 0.24f), Color.White.WithAlpha(0)));
+            canvas.Fill(Shape.Polygon(x, -10, x + 34, -10, x - 90, 760, x - 230, 760), Painting.Across(0, 0, 0, 760, Color.White.WithAlpha(0.24f), Color.White.WithAlpha(0)));
         }
-        Hills(canvas, deep);
+        Hills(canvas);
         foreach (var (x, y, size) in new[] { (60f, 900f, 1.5f), (118f, 930f, 1f), (540f, 915f, 1.6f), (596f, 945f, 1.1f), (470f, 950f, 0.8f) })
-            Weed(canvas, x, y, size, deep ? Color.Hex("1C6F78") : Color.Hex("3FBF86"));
-        Coral(canvas, 190, 938, deep ? Color.Hex("5E4F8C") : Palette.Rose);
-        Coral(canvas, 410, 946, deep ? Color.Hex("7A5470") : Palette.Coral.Lighter(0.15f));
+            Weed(canvas, x, y, size, Color.Hex("3FBF86"));
+        Coral(canvas, 190, 938, Palette.Rose);
+        Coral(canvas, 410, 946, Palette.Coral.Lighter(0.15f));
         for (var i = 0; i < 26; i++)
             Bubble(canvas, random.Next(640), random.Next(60, 880), 3 + 9 * random.NextSingle());
         canvas.Restore();
     }
 
-    static void Hills(SKCanvas canvas, bool deep)
+    static void Hills(SKCanvas canvas)
     {
-        canvas.Fill(Shape.Svg("M0,840Q90,770,190,830T400,806T640,850L640,960L0,960Z"), deep ? Color.Hex("0B3558") : Color.Hex("3C9DBE"));
-        canvas.Fill(Shape.Svg("M0,900Q130,846,290,886T640,872L640,960L0,960Z"), deep ? Color.Hex("14486A") : Color.Hex("FFE9B8"), deep ? Color.Hex("0B2E4C") : Color.Hex("EFC988"));
+        canvas.Fill(Shape.Svg("M0,840Q90,770,190,830T400,806T640,850L640,960L0,960Z"), Color.Hex("3C9DBE"));
+        canvas.Fill(Shape.Svg("M0,900Q130,846,290,886T640,872L640,960L0,960Z"), Color.Hex("FFE9B8"), Color.Hex("EFC988"));
     }
 
     static void Weed(SKCanvas canvas, float x, float y, float size, Color color) => Scenery.At(canvas, x, y, size, () =>

@@ -15,17 +15,6 @@ static class WordmarkArt
 
     static readonly Color Edge = Color.Hex("14456B");
 
-    public static void Paint(SKCanvas canvas, float width, float height)
-    {
-        PaintLetters(canvas, width, height);
-        canvas.Save();
-        canvas.Scale(width / Width, height / Height);
-        canvas.Translate(FloatX, FloatY);
-        canvas.RotateDegrees(-FloatLean);
-        FloatArt.Paint(canvas, FloatSize / 2.2f);
-        canvas.Restore();
-    }
-
     /// <summary>With room for the float, where it moves by itself.</summary>
     public static void PaintLetters(SKCanvas canvas, float width, float height)
     {

@@ -15,7 +15,7 @@ static class ChipArt
         canvas.Rim(new(0, 0, width, height), height / 2, 1.2f, 0.45f);
     }
 
-    /// <summary>Something new waits here. The larger one takes a number.</summary>
+    /// <summary>Something new waits here.</summary>
     public static void RedDot(SKCanvas canvas, float width, float height)
     {
         var r = MathF.Min(width, height) / 2;

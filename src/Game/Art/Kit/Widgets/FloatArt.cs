@@ -9,13 +9,11 @@ static class FloatArt
     static readonly Color Outline = Color.Hex("0F3550");
 
     /// <summary>Fits the egg into the rectangle; the antenna stands out above it.</summary>
-    public static void Paint(SKCanvas canvas, float width, float height, bool on)
+    public static void Paint(SKCanvas canvas, float width, float height)
     {
         canvas.Save();
         canvas.Translate(width / 2, height / 2);
-        if (!on)
-            canvas.RotateDegrees(-40);
-        Paint(canvas, MathF.Min(width, height) / 2.2f, on);
+        Paint(canvas, MathF.Min(width, height) / 2.2f);
         canvas.Restore();
     }
 

@@ -115,15 +115,6 @@ static class PanelArt
     public static void Hint(SKCanvas canvas, float width, float height) =>
         canvas.Fill(Shape.Box(0, 0, width, height, height / 2), Color.Hex("0C3450").WithAlpha(0.55f));
 
-    /// <summary>The chosen half of a switch between two values.</summary>
-    public static void Segment(SKCanvas canvas, float width, float height)
-    {
-        var body = Shape.Box(0, 0, width, height, Corner(width, height, 11));
-        canvas.Shadow(body, 2, 2, 0.28f);
-        canvas.Fill(body, Palette.Sea5.Lighter(0.18f), Palette.Sea5);
-        canvas.Rim(new(0, 0, width, height), Corner(width, height, 11), 1.5f, 0.55f);
-    }
-
     /// <summary>A coloured notice on paper.</summary>
     public static void Notice(SKCanvas canvas, float width, float height, Color color)
     {
@@ -164,13 +155,13 @@ static class PanelArt
     }
 
     /// <summary>A speech bubble whose tail points down, at a quarter of its width.</summary>
-    public static void Bubble(SKCanvas canvas, float width, float height, bool dark)
+    public static void Bubble(SKCanvas canvas, float width, float height)
     {
         var x = width * 0.25f;
         var body = Shape.Box(0, 0, width, height, Corner(width, height, 15)).Plus(Shape.Polygon(x - 11, height - 2, x + 11, height - 2, x, height + 14));
         canvas.Shadow(body, 3, 4, 0.25f);
-        canvas.Line(body, dark ? Color.White.WithAlpha(0.55f) : Palette.Sea9, dark ? 2.5f : 4);
-        canvas.Fill(body, dark ? Palette.Sea9.Lighter(0.04f) : Color.White, dark ? Color.Hex("184868") : Palette.Sea1);
+        canvas.Line(body, Palette.Sea9, 4);
+        canvas.Fill(body, Color.White, Palette.Sea1);
     }
 
     static float Corner(float width, float height, float most) => MathF.Min(most, MathF.Min(width, height) / 2);
