@@ -15,13 +15,14 @@ public sealed class RoundTest : FishingTest
     static GameData Numbers => GameData.Instance;
 
     [Theory]
-    [InlineData(-100, 92, eState.Idle)]
-    [InlineData(-100, 93, eState.Cast)]
-    [InlineData(100, -100, eState.Idle)]
-    public void Only_a_long_swipe_upwards_casts(float from, float to, eState expected)
+    [InlineData(-100, 92, InputKind.PointerUp, eState.Idle)]
+    [InlineData(-100, 93, InputKind.PointerUp, eState.Cast)]
+    [InlineData(100, -100, InputKind.PointerUp, eState.Idle)]
+    [InlineData(-100, 200, InputKind.FocusLost, eState.Idle)]
+    public void Only_a_long_swipe_upwards_casts(float from, float to, InputKind end, eState expected)
     {
         GameLoop.Step(40);
-        Swipe(from, to);
+        Swipe(from, to, end);
         Assert.Equal(expected, State);
     }
 
@@ -378,12 +379,12 @@ public sealed class RoundTest : FishingTest
     public void Casting_spots_favour_more_grades_at_higher_levels() =>
         Assert.Equal([2, 2, 3, 4, 5, 6, 7], new[] { 0, 10, 11, 22, 31, 45, 57 }.Select(VFX_CastingSpotMgr.GradesAt));
 
-    static void Swipe(float from, float to)
+    static void Swipe(float from, float to, InputKind end = InputKind.PointerUp)
     {
         Input.Post(new(InputKind.PointerDown, new Vector2(0, from)));
         GameLoop.Step(3);
         Input.Post(new(InputKind.PointerMove, new Vector2(0, to)));
-        Input.Post(new(InputKind.PointerUp, new Vector2(0, to)));
+        Input.Post(new(end, new Vector2(0, to)));
         GameLoop.Step(6);
     }
 }

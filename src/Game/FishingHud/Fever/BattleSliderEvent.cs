@@ -41,6 +41,7 @@ public sealed partial class BattleSliderEvent : Component
 
     public override void Update()
     {
+        isPress &= !Screen.IsPaused;
         if (!isPress || Input.Touches.Count == 0)
             return;
         var x = Input.Touches[0].Position.X;

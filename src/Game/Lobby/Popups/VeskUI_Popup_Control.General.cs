@@ -163,6 +163,8 @@ public sealed partial class VeskUI_Popup_Control
         popup.Yes.NeedsPointer = !message.IsHarmless;
         popup.OK.NeedsPointer = message.EndsGame;
         popup.Root.SetActive(true);
+        // Enter and letters no longer go to a field beneath
+        TextInput.FocusOn(null);
         popup.Tween_scale_panel.Restart();
         SetGeneralPopupText(text, message.Lines == TextAlign.Center);
         read?.Invoke(true);
