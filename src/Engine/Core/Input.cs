@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Ostrelle.Engine;
 
-/// <summary>What the player did since the last tick: touches, keys, typed text. A finger always ends with Ended, also when the window loses the focus.</summary>
+/// <summary>What the player did since the last tick: touches, keys, typed text. A touch ends with Ended, or with Canceled when the window goes away.</summary>
 public static class Input
 {
     static readonly Vector2 ToCorner = new(Screen.Width / 2, Screen.Height / 2);

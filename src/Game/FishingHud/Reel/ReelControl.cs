@@ -160,7 +160,11 @@ public sealed partial class ReelControl : Component, TouchObject
     public void TouchEnded(Touch touch) => LetGo();
 
     /// <summary>A touch that another window takes away never ends.</summary>
-    public override void OnAppFocus(bool focused) => LetGo();
+    public override void OnAppFocus(bool focused)
+    {
+        if (!focused)
+            LetGo();
+    }
 
     public override void Update()
     {
