@@ -167,8 +167,6 @@ public sealed partial class cSystemBattle : GameSystem
         else
             fPowerModeIdelTime += GameTime.Delta;
         Screen.Touch_indicator.SetActive(fPowerModeIdelTime >= HintDelay);
-        // one hand at a time: a rage doesn't wait, a full fever does
-        Screen.Fever_indicator.SetActive(Screen.slider.go_setTheHook_drag.ActiveInHierarchy && !Screen.BlockCrazy_indicator.ActiveSelf);
     }
 
     /// <summary>Power mode follows the glowing edge of the screen, and ends with its clock.</summary>

@@ -41,6 +41,8 @@ public sealed partial class BattleSliderEvent : Component
 
     public override void Update()
     {
+        if (!isUse)
+            ShowSetTheHookBtn(false);
         isPress &= !Screen.IsPaused;
         if (!isPress || Input.Touches.Count == 0)
             return;
@@ -69,7 +71,8 @@ public sealed partial class BattleSliderEvent : Component
             mx = 0;
     }
 
-    public void ShowSetTheHookBtn(bool bFirst) => Screen.Fever_indicator.SetActive(true);
+    /// <summary>The hand that invites to slide, while the slider waits. One hand at a time: a rage doesn't wait, a full fever does.</summary>
+    public void ShowSetTheHookBtn(bool bFirst) => Screen.Fever_indicator.SetActive(!Screen.BlockCrazy_indicator.ActiveSelf);
 
     public void ShowOFFSetTheHook()
     {
