@@ -1,6 +1,5 @@
 namespace Ostrelle.Server;
 
-/// <summary>How a server is started.</summary>
 public sealed record ServerOptions(string DataFolder)
 {
     /// <summary>The game's tables; none takes those beside the program.</summary>

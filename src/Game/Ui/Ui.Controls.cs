@@ -114,7 +114,7 @@ public static partial class Ui
         list.ResetPosition();
     }
 
-    /// <summary>The white card that a row of a list stands on, or whatever belongs together.</summary>
+    /// <summary>The white card under a row of a list, or under other things that belong together.</summary>
     public static Sprite Card(this SceneObject parent, string name, (float X, float Y) at, float width, float height = 74) =>
         parent.Sprite(name, "card", at, width, height);
 

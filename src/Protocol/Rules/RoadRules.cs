@@ -14,7 +14,7 @@ public static class RoadRules
     /// <summary>The road has a point for each; the server's table holds as many.</summary>
     public const int Stages = 410;
 
-    /// <summary>The stage that opens each water, from the first on. The last two come after the end of the road.</summary>
+    /// <summary>The stage that opens each water, from the first on. The road ends before the last two.</summary>
     public static readonly int[] OpeningStages = [0, 1009, 1026, 1052, 1074, 1106, 1136, 1153, 1181, 1197, 1232, 1246, 1259, 1272, 1284, 1304, 1411, 1430];
 
     /// <summary>The stages that open a way to play, each when it is cleared.</summary>

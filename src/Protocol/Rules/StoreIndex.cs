@@ -6,7 +6,7 @@ public static class StoreIndex
     /// <summary>Rods, lines and lures follow by their ids.</summary>
     public const int Gear = 1000000;
 
-    /// <summary>The number of the first one; the others follow.</summary>
+    /// <summary>The first of each kind; the others follow.</summary>
     public const int Reels = 1000400, TackleBoxes = 1000500, CoinPacks = 1000600, EnergyPacks = 1000610, Consumables = 1000700;
 
     /// <summary>A single trip to a water that is closed, and the waters themselves by their numbers.</summary>

@@ -2,7 +2,7 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
 
-/// <summary>Up to five rods and lines a day for gotcha points.</summary>
+/// <summary>Offers up to five rods and lines a day, for gotcha points.</summary>
 public sealed class GearShopPackets(SuitableGear suitable, Rewards rewards, GameClock clock) : IPackets
 {
     const int Rods = 3, Lines = 2;

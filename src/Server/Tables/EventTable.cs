@@ -2,7 +2,7 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Server;
 
-/// <summary>Prizes and rules of the weekly events. The pictures of their boards show the same prizes, which EventArt lists again.</summary>
+/// <summary>Prizes and rules of the weekly events. EventArt paints the boards from a list of its own: who changes one changes both.</summary>
 public sealed class EventTable
 {
     public List<GoldFishRewardData> goldFish = [];

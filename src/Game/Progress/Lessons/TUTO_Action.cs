@@ -37,7 +37,7 @@ sealed record TUTO_Action
     /// <summary>Which of the panel's pictures stands over the guide's words, -1 for none.</summary>
     public int Content { get; init; } = -1;
 
-    /// <summary>There is something to look at, so nothing is darkened. Where it waits for a press, all else can be pressed, too.</summary>
+    /// <summary>There is something to look at, so nothing is darkened. While the step waits for a press, everything else can be pressed, too.</summary>
     public bool IsClear { get; init; }
 
     /// <summary>The press that ends the guide's words already does what they ask for.</summary>

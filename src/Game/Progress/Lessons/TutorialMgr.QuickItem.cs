@@ -2,7 +2,7 @@ using static Ostrelle.Protocol.LessonRules;
 
 namespace Ostrelle.Game;
 
-// What a quick item does, before it is spent: at each use, until the player has had enough of it.
+// What a quick item does, told before it is spent.
 public sealed partial class TutorialMgr
 {
     public QuickItemInfo_Grp quickItemInfoGrp { get; set; } = null!;

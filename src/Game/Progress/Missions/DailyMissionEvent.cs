@@ -14,7 +14,7 @@ public sealed partial class DailyMissionEvent : Component, IBackKey
     readonly int[] m_iCompeteState = new int[8];
     DailyMissionData[] missions = [];
 
-    /// <summary>The last one claimed since the panel opened. Another press on it does nothing, whatever the network does.</summary>
+    /// <summary>The last one claimed since the panel opened. Another press on it sends nothing, even when the claim has failed.</summary>
     int m_iSelect_Btn_num = -1;
 
     public SceneObject DailyMission_Panel { get; set; } = null!;

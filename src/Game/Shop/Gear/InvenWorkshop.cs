@@ -27,7 +27,7 @@ public abstract class InvenWorkshop : InvenPanel
     /// <summary>Shines while the upgrade is possible.</summary>
     public SceneObject goUpgrgaeBtnFocus = null!;
 
-    /// <summary>Shown while the work is done; the request leaves when they end.</summary>
+    /// <summary>They show the work. Its request leaves when they end.</summary>
     public SceneObject VFX_repair = null!, VFX_upgrade = null!;
 
     public abstract GearData Selected { get; }

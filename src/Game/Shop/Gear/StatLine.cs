@@ -11,7 +11,7 @@ public sealed class StatLine : Component
 
     public Label Value = null!, Difference = null!;
 
-    /// <summary>What both pieces have, and from its end on what the chosen one has more or less.</summary>
+    /// <summary>The bar in front reaches to the lower of the two values, the one behind it to the higher.</summary>
     public ProgressBar Both = null!, More = null!;
 
     /// <param name="most">What it reaches at its highest level; that fills the bar.</param>

@@ -57,7 +57,7 @@ public sealed partial class TournamentDataMgr : Component
 
     public void SetCurrentTournamentResult(int index) => CurrentTournament = Finished[index];
 
-    /// <summary>Some end after midnight, for players in other zones than <see cref="ContestRules.Zone"/>.</summary>
+    /// <summary>Outside <see cref="ContestRules.Zone"/> some end after midnight.</summary>
     public static bool IsOpen(TournamentData contest, int time) => contest.tStTime < contest.tEndTime
         ? time >= contest.tStTime && time < contest.tEndTime
         : time >= contest.tStTime || time < contest.tEndTime;
