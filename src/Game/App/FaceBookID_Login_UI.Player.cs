@@ -5,7 +5,7 @@ namespace Ostrelle.Game;
 
 public sealed partial class FaceBookID_Login_UI
 {
-    /// <summary>The order matters: membership comes before the model is emptied, what the player owns after it.</summary>
+    /// <summary>The order matters: options are kept under the player's number, and the model is emptied before it is filled.</summary>
     void Apply(Result_4020.Result_4020_Data login)
     {
         var player = Player.Instance;

@@ -51,7 +51,6 @@ public sealed partial class Title : Component
         FadeIn();
     }
 
-    /// <summary>After the title, time runs at its usual speed.</summary>
     public override void OnDestroyed() => GameTime.Scale = 1;
 
     public string GetStringByKey(string key) => texts[key];

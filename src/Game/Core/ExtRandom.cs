@@ -13,7 +13,7 @@ public static class ExtRandom
         well = new(seed);
     }
 
-    /// <summary>0 to 99, for what bites and for offers.</summary>
+    /// <summary>0 to 99.</summary>
     public static int Percent() => well.Range(0, 100);
 
     /// <summary>From min up to, but without, max; min when there is no room.</summary>

@@ -14,7 +14,6 @@ public sealed partial class Inventory
     public void EquipLureByID(int id) => EquipLure(lureList.FindIndex(lure => lure.id == id));
     public void EquipReelByID(int id) => EquipReel(reelList.FindIndex(reel => reel.id == id));
 
-    // Ownership is not asked: a player without a reel row gets the first reel this way.
     public void EquipRodByLongIndex(long rIndex) => EquipRod(rodList.FindIndex(rod => rod.longIndex == rIndex));
     public void EquipLineByLongIndex(long rIndex) => EquipLine(lineList.FindIndex(line => line.longIndex == rIndex));
     public void EquipLureByLongIndex(long rIndex) => EquipLure(lureList.FindIndex(lure => lure.longIndex == rIndex));

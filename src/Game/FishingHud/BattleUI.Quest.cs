@@ -3,7 +3,7 @@ using Ostrelle.Protocol;
 
 namespace Ostrelle.Game;
 
-// Before a cast: which fish the stage asks for, how many of them are caught, and whether the lure suits it.
+// Before a cast: which fish the stage asks for, how many are caught, and whether the lure suits them.
 public sealed partial class BattleUI
 {
     const int LureTooLow = 29, LureTooHigh = 30, LureTab = 2;

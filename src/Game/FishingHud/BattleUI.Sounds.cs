@@ -8,7 +8,7 @@ public sealed partial class BattleUI
 {
     const float SnapTime = 0.6f;
 
-    /// <summary>The music of the result is made only then: before, the fish leaps, and there is enough to draw.</summary>
+    /// <summary>The music of the result is made after the fish's leap, in which there is enough to draw.</summary>
     const float LeapTime = 2.5f;
 
     static int nextPart;

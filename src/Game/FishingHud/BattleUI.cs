@@ -17,7 +17,7 @@ public sealed partial class BattleUI : Component
     public EquipmentWindow EquipmentWindow_grp = null!;
     public InfoEnergyBar EnergyBarInfo = null!;
 
-    /// <summary>What is read before a cast. It is away from then on, until the rod is ready again.</summary>
+    /// <summary>Gear, energy and the stage's fish. They go with the cast and come back when the rod is ready again.</summary>
     public SceneObject View_Grp = null!;
     public SceneObject BattleSceneCollder = null!;
 

@@ -2,7 +2,7 @@ using Ostrelle.Engine;
 
 namespace Ostrelle.Game;
 
-/// <summary>The menus on the water before a cast, and the pause buttons of the fight.</summary>
+/// <summary>The menus on the water before a cast, and the pause buttons.</summary>
 static class BattleMenus
 {
     const float SideX = 274, SideTop = 330, SidePitch = 82;

@@ -11,7 +11,7 @@ public sealed partial class cSystemBattle
     const float WarnFrom = 0.7f, AutoReleaseFrom = 0.9f, AutoReleaseTo = 0.3f, AutoReleaseBonus = 1.1f;
     const float ChanceTime = 1;
 
-    /// <summary>When the tension first stood at its highest, in milliseconds of game time. Holding the reel at less resets it.</summary>
+    /// <summary>Since when the tension stands at its highest, in milliseconds of game time; 0 once the reel is held with less.</summary>
     long maxTension_stTime;
 
     /// <summary>An automatic reel has saved the line and slackens it for a second.</summary>

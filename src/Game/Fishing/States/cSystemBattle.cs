@@ -169,7 +169,7 @@ public sealed partial class cSystemBattle : GameSystem
         Screen.Touch_indicator.SetActive(fPowerModeIdelTime >= HintDelay);
     }
 
-    /// <summary>Power mode follows the glowing edge of the screen, and ends with its clock.</summary>
+    /// <summary>Power mode begins with the glowing edge of the screen and ends with its clock.</summary>
     void CheckSetTheHookAction()
     {
         if (!Screen.reelPanel._isFlickVignette)

@@ -107,7 +107,7 @@ public sealed class cSystemLure : GameSystem
         Hub.SetLineFeetMeter((int)Fight.Distance);
     }
 
-    /// <summary>The splash of the lure gives way to a shadow that circles it.</summary>
+    /// <summary>After the splash of the lure, the shadow of a fish circles it.</summary>
     void ShowRipple()
     {
         if (particleStart || fWaitTime <= RippleDelay)

@@ -99,7 +99,7 @@ public sealed partial class VeskUI_Control
 
     // ---- the tension
 
-    /// <summary>1 starts the rage's sign, and until it is decided there is no pause. 2, a fish on guard, leaves it; 0 hides it.</summary>
+    /// <summary>1: the fish rages, and there is no pause until that is decided. 2: it is on guard, and the sign stays. 0: the sign goes.</summary>
     public void SetTensionBarGuard(int state)
     {
         Root_Battle_Pause_Btn.Get<Widget>()?.TakesInput = state != 1;

@@ -16,7 +16,7 @@ public sealed partial class ReelControl : Component, TouchObject
     // degrees: a frame's turn from which it purrs instead of clicking; how far it runs out in a frame, and turns idly in a second
     const float Purr = 30, RunOut = 8.5f, IdleTurn = 180;
 
-    /// <summary>The crank's part of a turn.</summary>
+    /// <summary>The reel on the screen turns a little slower than it winds.</summary>
     const float CrankShare = 0.7f;
 
     public ReelSkin reelSkin = null!;

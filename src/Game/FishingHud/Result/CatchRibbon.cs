@@ -26,6 +26,5 @@ public sealed class CatchRibbon : Component
         headline.Text = Texts.GetResult(6);
     }
 
-    /// <summary>The player let it go, and the ribbon says so.</summary>
     public void ShowRelease() => headline.Text = Texts.GetBattle_Pause(23);
 }
