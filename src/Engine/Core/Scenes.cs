@@ -1,8 +1,8 @@
 namespace Ostrelle.Engine;
 
 /// <summary>
-/// The loaded scenes. Loads and unloads come into force in the order they were asked for, each at the beginning of a frame when all
-/// is prepared, whatever else the caller still does.
+/// The loaded scenes. Loads and unloads never happen at once, but at the beginning of a frame, in the order they were asked for.
+/// A load waits until its scene is prepared.
 /// </summary>
 public static class Scenes
 {

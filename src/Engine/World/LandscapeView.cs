@@ -9,7 +9,7 @@ public sealed class LandscapeView : Component
 
     SceneObject? drift;
 
-    /// <summary>To be built before it is seen, or the first picture waits for it.</summary>
+    /// <summary>Build it before it is shown, or the first picture waits for it.</summary>
     public Landscape? Landscape
     {
         get;

@@ -36,7 +36,7 @@ static unsafe class Ripples
         uint made;
         fixed (Color* first = pixels)
             made = GlTexture.Make(Size, Size, Gl.Rgba8, Gl.Rgba, Gl.UnsignedByte, first, mips: true, repeat: true);
-        // Crisp waves far out are for graphics cards only. The light view takes the cheapest reading.
+        // Crisp waves far out on a graphics card, the cheapest reading for the light renderer.
         if (WorldView.HasCard)
             Gl.TexParameter(Gl.Texture2D, Gl.Anisotropy, 16);
         else if (WorldView.IsLight)

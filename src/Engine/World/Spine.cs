@@ -34,7 +34,7 @@ public sealed class Spine
         }
     }
 
-    /// <summary>A rod: it leaves the butt along x and turns towards the pull, most near the tip, which at load 1 points along it.</summary>
+    /// <summary>A rod: it leaves the butt along x and turns towards the pull, most near the tip. Load 0 is straight; at 1 the tip points along the pull.</summary>
     public void Bend(Vector3 pull, float load)
     {
         var step = (End - Start) / (Count - 1);

@@ -6,7 +6,7 @@ enum Grove { Round, Pine, SnowPine, Palm }
 
 enum Landmark { None, Lighthouse, Houses, Hut, Bridge, Ruin, Volcano, Iceberg }
 
-/// <summary>What tells one painted place from another. Every second map is the night of the one before it; 112 is the evening.</summary>
+/// <summary>What tells one painted place from another. Every second map is the night of the one before it, only 112 an evening.</summary>
 sealed record Place(Color[] Colors, Grove Grove, Landmark Left, Landmark Right, bool Peaks = false, bool Night = false, Color? Falling = null)
 {
     public Color SkyTop => Colors[0];

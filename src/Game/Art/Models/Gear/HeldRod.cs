@@ -36,7 +36,7 @@ public sealed class HeldRod : Component
         Hold(0, 0.16f, new(0, -1.2f, -8));
     }
 
-    /// <summary>Raised runs from 0, waiting, to 1, fighting; load from 0.16 at rest to about 1 in a hard fight.</summary>
+    /// <summary>Raised runs from 0, waiting, to 1, fighting; load from about 0.1 at rest to 1 in a hard fight.</summary>
     public void Hold(float raised, float load, Vector3 pulledTo) => Hold(raised, load, pulledTo, Quaternion.Identity);
 
     /// <summary>The same, turned about the hand.</summary>
