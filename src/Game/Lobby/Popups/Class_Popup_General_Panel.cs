@@ -20,7 +20,7 @@ public sealed partial class Class_Popup_General_Panel : Component, IBackKey
     /// <summary>No, yes, OK. A button that takes no input is there but deaf.</summary>
     public Button[] btn_grp = [];
 
-    // the line under the text: gacha points that came on top, or what is about to be spent
+    // the line under the text: gotcha points that came on top, or what is about to be spent
     public SceneObject goPlusRpoint = null!;
     public IconText labPlusRPoint = null!, labSpendBucksOrCoin = null!;
 

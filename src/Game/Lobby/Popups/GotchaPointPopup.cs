@@ -3,7 +3,7 @@ using Ostrelle.Game.Art;
 
 namespace Ostrelle.Game;
 
-/// <summary>Explains the gacha points and says how many the player has.</summary>
+/// <summary>Explains the gotcha points and says how many the player has.</summary>
 public sealed class GotchaPointPopup : Component
 {
     [Template("Assets/AB_Prefab/Popup2/GotchaPoint")]

@@ -68,7 +68,7 @@ public sealed partial class VeskUI_Popup_Control
     public void ShowTrialPay_earned(int m_iGetBucks) => ShowWith(MessageBook.BucksEarned, Number(m_iGetBucks));
     public void ShowGetFreeBucksPopup(int amount) => ShowWith(MessageBook.BucksEarned, Number(amount));
 
-    /// <summary>What a friend's gift held: 1 energy, 2 bucks, 3 gacha points.</summary>
+    /// <summary>What a friend's gift held: 1 energy, 2 bucks, 3 gotcha points.</summary>
     public void ShowGeneralPopup_Inbox(int kind)
     {
         if (kind is < 1 or > 3)
@@ -101,7 +101,7 @@ public sealed partial class VeskUI_Popup_Control
 
     /// <summary>A rod or line has become better.</summary>
     /// <param name="gain">What it has gained, in words.</param>
-    /// <param name="points">Gacha points that came on top.</param>
+    /// <param name="points">Gotcha points that came on top.</param>
     public void ShowUpgraded(string[] gain, int points)
     {
         OpenGeneral(PopupType.OK, MessageBook.Upgraded, string.Join('\n', [Words(MessageBook.Upgraded), .. gain]));
@@ -109,7 +109,7 @@ public sealed partial class VeskUI_Popup_Control
     }
 
     /// <summary>"Spend this much?", for the draw, the aquarium and the contests.</summary>
-    /// <param name="kind">0 coins, 1 bucks, 2 gacha points.</param>
+    /// <param name="kind">0 coins, 1 bucks, 2 gotcha points.</param>
     /// <param name="what">What it is spent on.</param>
     public void OpenReallyPopup(int kind, int count, string what, OnPopupReturn onReturn)
     {
