@@ -124,7 +124,8 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyAttendance(Reply reply)
     {
-        if (reply.HasData)
+        // asked again, the server knows no longer that the player hasn't seen the new stamp
+        if (reply.HasData && (reply.IsOk || !Hub.bShowDailyPopUp))
             result_Json_4012 = reply.Read<Result_4012>();
         if (reply.IsOk && reply.HasData)
             Hub.bShowDailyPopUp = true;

@@ -54,6 +54,25 @@ public sealed class LobbyTest : NetTest
         Assert.Equal(!leaves, Living<DailyBonusEvent>.One is not null);
     }
 
+    [Fact]
+    public void A_stamp_that_had_no_time_to_be_seen_is_new_at_the_next_arrival()
+    {
+        var window = StageInfoPopup.Instance!.goQuestInfo;
+        Open();
+        window.SetActive(true);
+        GameLoop.Step(3);
+        server.Answer(4012, """{"ret":1,"data":{"newMail":1,"conCount":3}}""");
+        GameLoop.Step(3);
+        Hub.CheckDailyFlow = SelectMapControl.Ask;
+        GameLoop.Step(3);
+        server.Answer(4012, """{"ret":2,"data":{"newMail":0,"conCount":3}}""");
+        GameLoop.Step(3);
+
+        window.SetActive(false);
+        GameLoop.Step(3);
+        Assert.Contains("mailbox", Living<DailyBonusEvent>.One!.lowerMessage.Text);
+    }
+
     /// <summary>The lobby under the store must not try its luck too.</summary>
     [Fact]
     public void One_visit_of_ten_to_the_store_brings_an_offer()
