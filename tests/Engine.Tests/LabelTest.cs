@@ -11,6 +11,7 @@ public class LabelTest : EngineTest
     [InlineData("one two three four five six", "one two three four five", "one two three|four five six")]
     [InlineData("고운 이름을 골라 주세요", "고운 이름을 골", "고운 이름을|골라 주세요")]
     [InlineData("満タン！炎を引くと始まりです。", "満タン！炎を引くと始まり", "満タン！|炎を引くと始まりです。")]
+    [InlineData("予備があります。もう一度どうぞ", "予備があります。もう一", "予備があります。|もう一度どうぞ")]
     [InlineData("现在就抛竿吗？！等一等。", "现在就抛竿吗？", "现在就抛竿|吗？！等一等。")]
     [InlineData("遠方寄來的信寫著「祝你中大魚」", "遠方寄來的信寫著「", "遠方寄來的信寫著|「祝你中大魚」")]
     [InlineData("买下它需要花掉你50张钞票", "买下它需要花掉你50", "买下它需要花掉你|50张钞票")]

@@ -15,7 +15,7 @@ public sealed class Label : Widget
     const float PausePart = 0.25f;
     /// <summary>A line may end there. The second is no wider than nothing: texts hold it where a long word may be cut.</summary>
     const string Gaps = " \u200B";
-    const string Pauses = "、。，．！？：；…";
+    const string Pauses = "、。，．！？：；…", SentenceEnds = "。！？";
     const string Openers = "「『（《“(";
     const string Closers = Pauses + "」』）》”％～々";
     const string FrenchClosers = "!?:;»%€";
@@ -205,7 +205,7 @@ public sealed class Label : Widget
     /// </summary>
     static bool MayBreak(char before, char after) =>
         !Gaps.Contains(before) && !Openers.Contains(before) && !Closers.Contains(after)
-        && !IsHiragana(after) && !(IsKatakana(before) && (IsKatakana(after) || char.IsAsciiLetterOrDigit(after)))
+        && (!IsHiragana(after) || SentenceEnds.Contains(before)) && !(IsKatakana(before) && (IsKatakana(after) || char.IsAsciiLetterOrDigit(after)))
         && (StandsAlone(after) ? !char.IsAsciiLetterOrDigit(before) : StandsAlone(before) && (char.IsLetterOrDigit(after) || Openers.Contains(after)));
 
     static bool IsHiragana(char sign) => sign is >= 'ぁ' and <= 'ゖ';
