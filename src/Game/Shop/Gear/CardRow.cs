@@ -70,6 +70,10 @@ public sealed class CardRow : ScrollView
             var card = Object.Children[i];
             card.SetActive(distance < 1.5f);
             card.Get<Widget>()!.Alpha = 1 - 0.4f * Math.Min(distance, 1);
+            // a neighbour's name would be cut at the row's edge
+            foreach (var part in card.Children)
+                if (part.Widget is Label name)
+                    name.Alpha = 1 - Math.Min(2 * distance, 1);
         }
     }
 
