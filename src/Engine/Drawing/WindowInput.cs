@@ -58,11 +58,12 @@ sealed class WindowInput(Func<Vector2, Vector2> toVirtual)
             Post(new(InputKind.CloseAsked));
         if (Raylib.IsWindowMinimized() != minimised)
             Post(new((minimised = !minimised) ? InputKind.Minimised : InputKind.Restored));
-        if (Raylib.IsWindowFocused() == focused)
-            return;
-        Post(new((focused = !focused) ? InputKind.FocusGained : InputKind.FocusLost));
-        if (!focused)
-            button.LoseFocus();
+        if (Raylib.IsWindowFocused() != focused)
+        {
+            Post(new((focused = !focused) ? InputKind.FocusGained : InputKind.FocusLost));
+            if (!focused)
+                button.LoseFocus();
+        }
     }
 
     void CollectPointer()

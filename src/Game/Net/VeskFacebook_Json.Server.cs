@@ -124,7 +124,7 @@ public sealed partial class VeskFacebook_Json
 
     void ApplyAttendance(Reply reply)
     {
-        // asked again, the server knows no longer that the player hasn't seen the new stamp
+        // the server calls a stamp new only once, but the player may not have seen it yet
         if (reply.HasData && (reply.IsOk || !Hub.bShowDailyPopUp))
             result_Json_4012 = reply.Read<Result_4012>();
         if (reply.IsOk && reply.HasData)

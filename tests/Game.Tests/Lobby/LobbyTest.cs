@@ -40,13 +40,7 @@ public sealed class LobbyTest : NetTest
     [InlineData(true)]
     public void What_waits_behind_a_window_comes_when_it_closes_but_not_along_to_the_water(bool leaves)
     {
-        var window = StageInfoPopup.Instance!.goQuestInfo;
-        Open();
-        window.SetActive(true);
-        GameLoop.Step(3);
-        server.Answer(4012, """{"ret":1,"data":{"newMail":1,"conCount":3}}""");
-        GameLoop.Step(5);
-
+        var window = OpenBehindWindow();
         window.SetActive(false);
         if (leaves)
             Hub.ChangeSelectMapToBattleMap();
@@ -57,12 +51,7 @@ public sealed class LobbyTest : NetTest
     [Fact]
     public void A_stamp_that_had_no_time_to_be_seen_is_new_at_the_next_arrival()
     {
-        var window = StageInfoPopup.Instance!.goQuestInfo;
-        Open();
-        window.SetActive(true);
-        GameLoop.Step(3);
-        server.Answer(4012, """{"ret":1,"data":{"newMail":1,"conCount":3}}""");
-        GameLoop.Step(3);
+        var window = OpenBehindWindow();
         Hub.CheckDailyFlow = SelectMapControl.Ask;
         GameLoop.Step(3);
         server.Answer(4012, """{"ret":2,"data":{"newMail":0,"conCount":3}}""");
@@ -71,6 +60,18 @@ public sealed class LobbyTest : NetTest
         window.SetActive(false);
         GameLoop.Step(3);
         Assert.Contains("mailbox", Living<DailyBonusEvent>.One!.lowerMessage.Text);
+    }
+
+    /// <summary>A new stamp has come meanwhile.</summary>
+    SceneObject OpenBehindWindow()
+    {
+        var window = StageInfoPopup.Instance!.goQuestInfo;
+        Open();
+        window.SetActive(true);
+        GameLoop.Step(3);
+        server.Answer(4012, """{"ret":1,"data":{"newMail":1,"conCount":3}}""");
+        GameLoop.Step(5);
+        return window;
     }
 
     /// <summary>The lobby under the store must not try its luck too.</summary>
